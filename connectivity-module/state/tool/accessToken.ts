@@ -1,8 +1,8 @@
 import { random } from "#/platform/random";
 
 /**
- * A whole number from 0 on and below the largest that a double holds exactly. By one of these a tool knows this phone, so
- * that nobody may guess them; others tell the requests to a tool apart.
+ * A random whole number from 0 up to, but not including, `Number.MAX_SAFE_INTEGER`. A tool recognises this phone by
+ * such a token, so nobody may be able to guess it. Requests to a tool use one as their `operationId`.
  */
 export function generateRandomAccessToken(): number {
   const [top = 0, ...rest] = random.bytes(7);

@@ -7,7 +7,7 @@ import { reducerOf } from "../reducers";
 import type { DeviceRecord } from "./record";
 import { mapAlertsFromEvent } from "./reportedAlerts";
 
-/** What a tool warns of, and until when the member wants to hear no more of it. */
+/** A tool's alerts, and the notices that the member has dismissed for a while. */
 export const alertActions = {
   deviceToolEventsUpdated: (toolEvent: AlertMap, isNfc?: boolean) =>
     action("device/DEVICE_TOOLEVENTS_UPDATED", { toolEvent, isNfc }),
@@ -26,7 +26,7 @@ export const alertActions = {
 
 type Alerts = readonly ToolAlert[];
 
-/** The connection in which they came is over. */
+/** Marks the alerts of earlier connections. Alerts without a time limit may show again after that. */
 export const endAlerts = (alerts: Alerts = []): Alerts =>
   alerts.map((alert) => ({ ...alert, inactive: true }));
 
@@ -34,7 +34,10 @@ export const endAlerts = (alerts: Alerts = []): Alerts =>
 export const sortByDate = (alerts: Alerts): ToolAlert[] =>
   [...alerts].sort((one, other) => other.date - one.date);
 
-/** Old ones go, but of each kind the latest stays, as it tells when the next may show. */
+/**
+ * Keeps the newest 200 alerts, and the latest of each kind however old: its date decides when that alert may show
+ * again.
+ */
 function keepAlerts(alerts: Alerts): Alerts {
   const met = new Set<AlertKey>();
   return sortByDate(alerts).filter(({ key }, at) => {
@@ -77,7 +80,7 @@ export const alertsReducer = reducerOf<DeviceRecord>({
     ...tool,
     toolAlerts: endAlerts(tool.toolAlerts),
   }),
-  // They stay in the list, as they still hold back their like.
+  // Deleted alerts stay in the list, since they still keep the same alert from coming back too soon.
   "device/DEVICE_TOOLALERTS_DELETE": (tool, { selectedIds }) => ({
     ...tool,
     toolAlerts: tool.toolAlerts?.map((alert) =>

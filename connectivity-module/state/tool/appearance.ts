@@ -4,7 +4,7 @@ import { reducerOf } from "../reducers";
 import { withStatus } from "./changes";
 import type { DeviceRecord } from "./record";
 
-/** The member's own name and photo of a tool, and what its pages wait for. */
+/** The name and photo that the member gives a tool, and the loading message on its pages. */
 export const appearanceActions = {
   updateDeviceName: (name: string) => action("UPDATE_DEVICE_NAME", { name }),
   /** A JPEG in base64. */

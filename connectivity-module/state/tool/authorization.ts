@@ -5,9 +5,12 @@ import { countDown, withStatus } from "./changes";
 import type { DeviceRecord } from "./record";
 import type { ToolRequest } from "./requests";
 
-/** How a tool lets this phone in. The `operationId` is that of the request that waits for it, if one does. */
+/**
+ * How this phone gets access to a tool. `operationId` names the write or reset that waits for the access, if there is
+ * one.
+ */
 export const authorizationActions = {
-  /** Asks the member first. `needFeedback`: a banner tells when it has worked. */
+  /** Asks the member first. `needFeedback`: a banner confirms that the tool has given access. */
   triggerAuthorize: (needFeedback?: boolean, firstAdd?: boolean, forOperation?: ToolRequest) =>
     action("device/TRIGGER_AUTHORIZE_APP", { needFeedback, firstAdd, forOperation }),
   authorizeApp: (operationId?: number) => action("device/AUTHORIZE_APP", { operationId }),

@@ -2,7 +2,10 @@ import { AdvertisedModuleVariant } from "../../sdk/discovery/manufacturerData";
 
 const { CoMo11, CoMo2, Umbrin, Umbrin1_5 } = AdvertisedModuleVariant;
 
-/** The kind of a tool's Bluetooth module by its model name. Not all modules that share a name advertise the same kind. */
+/**
+ * The variant that stands for each model name of a Bluetooth module. A module may advertise a different one, since some
+ * variants share a name.
+ */
 export const toBleModuleVariant: ReadonlyMap<string, AdvertisedModuleVariant> = new Map([
   ["CNM 30-4", CoMo11],
   ["CNM 42", CoMo2],

@@ -5,9 +5,9 @@ import type { KickbackSensitivity, RestrictionLevel } from "../../vocabulary/cap
 import type { CapabilityName as NfcCapabilityName } from "../../vocabulary/nfcCapabilities";
 import type { ImpactControl, Status, ToolCapability } from "../../vocabulary/tools";
 
-// What the store holds of a tool's capabilities. The name tells the form of the value.
+// A tool's capabilities as the store holds them. The name of a capability decides the type of its value.
 
-/** Whatever a tool counts. It may have kept single bins of a histogram to itself. */
+/** Usage data. A bin of a histogram is `null` if the tool was asked for it and did not deliver it. */
 type Logged<Name> = Name extends `${string}_HISTOGRAM` | "SERVICE_RECORDS"
   ? readonly (number | null)[]
   : number;
@@ -42,10 +42,10 @@ type ValueOf<Name> =
 
 export type AnyCapabilityName = CapabilityName | NfcCapabilityName;
 
-/** What a Bluetooth tool is to be set to. */
+/** Values of a Bluetooth tool: those to write, or those that it reports by itself. */
 export type BluetoothValues = { readonly [Name in CapabilityName]?: BluetoothValue<Name> };
 
-/** What an NFC tool is to be set to; of each setting only what changes. */
+/** Settings to write to an NFC tool. Each one holds only the fields that change. */
 export type NfcSettings = { readonly [Name in keyof FeatureValues]?: Partial<FeatureValues[Name]> };
 
 export interface StoredCapability<Value = unknown> extends Pick<
@@ -57,7 +57,7 @@ export interface StoredCapability<Value = unknown> extends Pick<
   executable?: boolean;
   /** Absent until it was read. */
   value?: Value;
-  /** When a Bluetooth tool has told it, with or without a value. Absent while its last question is open. */
+  /** When a Bluetooth tool last answered, with or without a value. Absent if the last read got no answer. */
   timestamp?: Date | string;
 }
 

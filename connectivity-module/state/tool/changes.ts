@@ -1,13 +1,16 @@
 import type { Capabilities } from "./capabilities";
 import type { DeviceRecord, DeviceStatus, PowerToolData } from "./record";
 
-/** Changes that several subjects make to the record of a tool. */
+/** Changes to a tool's record that several reducers share. */
 export const withStatus = (tool: DeviceRecord, status: DeviceStatus): DeviceRecord => ({
   ...tool,
   _status: { ...tool._status, ...status },
 });
 
-/** What a tool tells of itself. After a repair its name is that of the family alone, and must not hide the chosen model. */
+/**
+ * Takes over what a tool reports. A repaired tool only reports the name of its family, which must not replace the model
+ * that the member has chosen.
+ */
 export const withReported = (
   tool: DeviceRecord,
   reported: Omit<PowerToolData, "capabilities">,
@@ -22,12 +25,11 @@ export const withCapabilities = (tool: DeviceRecord, capabilities: Capabilities)
   capabilities: { ...tool.capabilities, ...capabilities },
 });
 
-/** A read or a write has ended, well or not. */
+/** The status after a read or a write, whether it succeeded or failed. */
 export const afterTransfer: DeviceStatus = {
   readingCapabilities: false,
   writingCapabilities: false,
   writingCountdown: 0,
 };
 
-/** One second less. */
 export const countDown = (seconds = 0): number => Math.max(0, seconds - 1);

@@ -8,10 +8,10 @@ import type { Capabilities } from "./capabilities";
 import { withReported, withStatus } from "./changes";
 import type { DeviceRecord, PowerToolData } from "./record";
 
-/** `autoConnect`: the app does it by itself, since one of the member's tools has come near. */
+/** `autoConnect`: the app connects by itself, because one of the member's tools has come into range. */
 export const connectionActions = {
   connectDevice: (autoConnect?: boolean) => action("device/CONNECT_DEVICE", { autoConnect }),
-  /** Also opens the tool's page. `adding`: from the list of new tools, whose page it replaces. */
+  /** Also opens the tool's page. `adding`: the member adds a new tool, and its page replaces the list of new tools. */
   connectDeviceAndGotoDetail: (adding?: { firstAdd: true; replaceCurrentRoute: true }) =>
     action("device/CONNECT_DEVICE_AND_NAVIGATE", {
       routeName: "toolDetailsPage" as const,
@@ -21,7 +21,7 @@ export const connectionActions = {
     action("device/CONNECTING_TO_DEVICE", { autoConnect }),
   connectedToDevice: (device: PowerToolData, autoConnect?: boolean) =>
     action("device/CONNECTED_TO_DEVICE", { device, autoConnect }),
-  /** `isConnectedError`: the tool was asked. Otherwise the attempt was refused before. */
+  /** `isConnectedError`: the app tried to connect and failed. Otherwise a check before that refused the attempt. */
   connectDeviceOnError: (error: unknown, isConnectedError: boolean, autoConnect?: boolean) =>
     action("device/CONNECT_DEVICE_ON_ERROR", {
       error: { error, errorCode: "ERROR_DEVICE_CONNECT" as const },
@@ -42,7 +42,7 @@ export const connectionActions = {
   cancelResolveRepairedDevice: () => action("REPAIRED_DEVICE_RESOLVE_CANCEL"),
 };
 
-/** What the tool has now. A value that it did not tell this time stays as it was. */
+/** The capabilities that the tool reports now. One that comes without a value keeps its last known value. */
 const connectedCapabilities = (now: Capabilities, before: Capabilities) =>
   Object.fromEntries(
     Object.entries(now).map(([name, capability]) => [
@@ -60,7 +60,7 @@ export const connectionReducer = reducerOf<DeviceRecord>({
 
   "device/CONNECT_DEVICE": (tool) => withStatus(tool, { prepareForConnection: true }),
   "device/PASSED_PRE_CHECK_FOR_CONNECTION": (tool) =>
-    // For one that is connected already nothing may come that would take the mark away.
+    // If the tool is connected already, there may be no further action that would reset `connecting`.
     withStatus(tool, { connecting: !tool.connected, prepareForConnection: false }),
   "device/CONNECTED_TO_DEVICE": (tool, { device }) => ({
     ...withReported(withStatus(tool, { connecting: false, isLost: undefined }), device),
@@ -91,7 +91,7 @@ export const connectionReducer = reducerOf<DeviceRecord>({
     ...tool,
     connected: false,
     isConnectedToMobileClient: false,
-    // Nothing else would bring back the models that a repaired tool can be.
+    // Keep the models that a repaired tool can be: they are only looked up when a scan first finds the tool.
     _status: tool._status?.toolSelections ? { toolSelections: tool._status.toolSelections } : {},
   }),
   "device/LINK_LOST": (tool) => withStatus(tool, { isLost: true }),

@@ -15,7 +15,7 @@ type Addressed<Creators extends Readonly<Record<string, Creator>>> = {
   }) => (...values: Parameters<Creators[Name]>) => ReturnType<Creators[Name]> & { id: string };
 };
 
-/** Lets each creator be told first which tool its action is for. */
+/** Makes each action creator take the tool first, and adds the tool's `id` to the action. */
 function addressed<Creators extends Readonly<Record<string, Creator>>>(
   creators: Creators,
 ): Addressed<Creators> {
@@ -27,7 +27,7 @@ function addressed<Creators extends Readonly<Record<string, Creator>>>(
   return Object.fromEntries(entries) as Addressed<Creators>;
 }
 
-/** What is said to or by one tool. Its own flows need not name it, as their actions get its id on the way out. */
+/** All actions about one tool. The tool's own flows use them without an `id`, which `runForEachTool` adds. */
 export const toolActions = {
   ...connectionActions,
   ...readingActions,
@@ -40,5 +40,5 @@ export const toolActions = {
   ...nfcToolActions,
 };
 
-/** The same from outside: `deviceActions.connectDevice(tool)(autoConnect)`. */
+/** The same for code outside of a tool's flows: `deviceActions.connectDevice(tool)(autoConnect)`. */
 export const deviceActions = addressed(toolActions);

@@ -20,6 +20,6 @@ const reducers = [
   nfcDeviceReducer,
 ];
 
-/** What an action changes of the tool that it names. */
+/** Applies an action to the record of the tool that it is about. */
 export const deviceReducer = (tool: DeviceRecord, action: ModuleAction): DeviceRecord =>
   reducers.reduce((changed, reduce) => reduce(changed, action), tool);

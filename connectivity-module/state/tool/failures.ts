@@ -1,7 +1,7 @@
 import type { Capabilities } from "./capabilities";
 import type { FailureRecord } from "./record";
 
-/** What a tool that is reached by Bluetooth remembers of its failures. A code of 0 is an empty place. */
+/** The failure memory of a Bluetooth tool. Code 0 marks an empty slot. */
 export function formatFailures({
   TOOL_FAILURE_MEMORY_HISTOGRAM: codes,
   TOOL_FAILURE_MEMORY_TIMESTAMP_HISTOGRAM: times,

@@ -15,7 +15,7 @@ export function getManufacturingDateBySerialNumber(serialNumber = ""): Date | un
     : undefined;
 }
 
-/** The month and its year in the member's language, wherever they are. */
+/** Month and year in the member's language, the same in every time zone. */
 export const formatManufacturingDate = (date?: Date): string | undefined =>
   date &&
   localDate(new Date(date.getUTCFullYear(), date.getUTCMonth())).format(

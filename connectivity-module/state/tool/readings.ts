@@ -9,7 +9,7 @@ import { afterTransfer, withCapabilities, withStatus } from "./changes";
 import { formatFailures, mergeFailures } from "./failures";
 import type { DeviceRecord, ToolInfo } from "./record";
 
-/** What a tool tells, asked or by itself. Reads with an `operationId` show that they go on. */
+/** What a tool reports, on request or by itself. Only a read with an `operationId` shows the loading message. */
 export const readingActions = {
   deviceToolInfoUpdated: (toolInfo: ToolInfo) =>
     action("device/DEVICE_TOOLINFO_UPDATED", { toolInfo }),
@@ -35,7 +35,7 @@ export const readingActions = {
   /** The tool has refused to tell these, or has not answered. */
   capabilitiesUnanswered: (names: readonly CapabilityName[]) =>
     action("device/DEVICE_CAPABILITIES_UNANSWERED", { names }),
-  /** The tool may have changed these, or any, though it has not said so. */
+  /** Reads these values again, or all without `names`: the tool may have changed them without confirming it. */
   readBack: (names?: readonly CapabilityName[]) =>
     action("device/DEVICE_CAPABILITIES_READ_BACK", { names }),
 
@@ -56,7 +56,7 @@ export const readingActions = {
   triggerHiddenInformation: () => action("device/TRIGGER_HIDDEN_INFORMATION"),
 };
 
-/** What a tool is and has counted stays worth knowing. How it is set may have changed since it told so. */
+/** Without an answer, the last known versions, IDs and usage data are still useful. Settings may have changed since. */
 const isLasting = (name: CapabilityName): boolean =>
   isDataLogName(name) || /_(VERSION|UUID)$/.test(name);
 

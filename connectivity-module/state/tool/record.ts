@@ -11,9 +11,9 @@ import type { ToolRequest } from "./requests";
 
 // All times are milliseconds since 1970, by the phone's clock.
 
-/** Who a tool is and what it told, however it was met. */
+/** A tool's identity and capabilities, whether it has Bluetooth or NFC. */
 interface ToolData {
-  /** The `ptId`: the module's key of the tool everywhere. */
+  /** The `ptId`, by which the whole module identifies the tool. */
   id: string;
   ptId: string;
   /** The model's name. */
@@ -39,13 +39,13 @@ export interface PowerToolData extends ToolData {
   isEloAwake?: boolean;
   isWakeUpAllowed?: boolean;
   isLocked?: boolean;
-  /** A phone holds it: another one, unless the tool is `connected`. */
+  /** The tool has a link to a phone: to another one, unless `connected` is set. */
   isConnectedToMobileClient?: boolean;
 }
 
 /** What a tap on an NFC tool tells of it. */
 export interface NfcToolData extends ToolData {
-  /** Of its tag. */
+  /** The ID of the tool's NFC tag. */
   uid: string;
   nfcModuleName?: string;
   nfcProtocolVersion?: string;
@@ -66,20 +66,20 @@ export interface ToolInfo {
 export interface FailureRecord {
   /** The tool's code; never 0. */
   type: number;
-  /** When it was, by the tool's own count. */
+  /** When the failure happened, by the tool's own time counter. */
   timestamp: number;
   /** When the phone learned of it. */
   eventDatetime: number;
 }
 
-/** What goes on with a tool at the moment. It ends with the link, and with the app. */
+/** What is going on with a tool right now. Cleared when the link ends and when the app restarts. */
 export interface DeviceStatus {
   prepareForConnection?: boolean;
   connecting?: boolean;
   disconnecting?: boolean;
-  /** The link has ended by itself, which the member is told until the tool is back. */
+  /** The link was lost, and the member is told so. */
   isLost?: boolean;
-  /** The member is choosing the model of a repaired tool, one of these. */
+  /** The member is choosing the model of a repaired tool from `toolSelections`. */
   resolvingRepaired?: boolean;
   toolSelections?: readonly ToolMasterData[];
   /** Of the last connection, read, write or reset. */
@@ -90,32 +90,32 @@ export interface DeviceStatus {
   writingDraft?: { capabilities: CapabilityValues };
   /** Seconds. */
   writingCountdown?: number;
-  /** The member is asked whether the tool may be asked to let this phone in. */
+  /** A dialog asks the member whether to request access to the tool. */
   authorizeConfirming?: boolean;
   authorizeNeedFeedback?: boolean;
   authorizeFirstAdd?: boolean;
-  /** What waits for it. */
+  /** The write or reset that waits for the access. */
   authorizingFor?: ToolRequest;
-  /** Seconds that are left for the press on the tool. */
+  /** Seconds left to press the button on the tool. */
   authorizing?: number;
   validatingAuth?: boolean;
   authorizeError?: unknown;
   /** 10 while a reset runs, else 0. */
   resetting?: number;
-  /** The maintenance may be reset only when the cloud can be reached. */
+  /** The app is checking that the cloud can be reached, without which the maintenance may not be reset. */
   checking?: boolean;
   mergingServiceRecords?: boolean;
   loadingModal?: ModuleTextKey | null;
-  /** The standby prompt was closed for the write that waits. */
+  /** The member has closed the standby prompt of the pending write. */
   hideToolStandbyModal?: boolean;
 }
 
-/** Kept across links and restarts, once the tool was connected or read. */
+/** Kept between connections and app restarts, once the tool has been connected or read. */
 interface KeptFields {
   connected?: boolean;
-  /** Set: one of the member's tools. When it was last connected or read. */
+  /** When the tool was last connected or read. Only the member's own tools have this date. */
   lastSeenDate?: number;
-  /** Set: in range now. */
+  /** When a scan last found the tool. Empty while the tool is out of range. */
   lastScannedDate?: number | null;
   /** When its data last changed. */
   updatedDate?: number;
@@ -124,13 +124,13 @@ interface KeptFields {
   /** Its key in earlier versions of the app. */
   _comoId?: string;
 
-  /** The tool knows this phone by it. Secret. */
+  /** The tool recognises this phone by this token. Secret. */
   accessToken?: number;
   toolPermission?: RestrictionLevel;
-  /** It has let this phone in once. */
+  /** The tool has given this phone access before. */
   authorized?: boolean;
   isManuallyDisconnect?: boolean;
-  /** Attempts of the member that failed one after the other. */
+  /** How often in a row the member has failed to connect the tool. */
   numberOfConnectionError?: number;
   /** Just added: the first authorisation switches its flight mode off. */
   _autoTurnOnBLE?: boolean;
@@ -143,7 +143,8 @@ interface KeptFields {
   isCycleDurationShow?: boolean;
   isELVReminderDueShow?: boolean;
   readReminderCurrentValue?: boolean;
-  // Until when the member has dismissed a notice.
+  // Notices that the member has dismissed, most of them until the given time. `coinLowShowNextMonth` is the time of the
+  // dismissal, which lasts 30 days. `cycleDurationShowNextTime` lasts until the alert comes or goes.
   coinLowShowNextMonth?: number | false;
   coinLowShowNextDay?: number;
   jawsCheckDueShowNextDay?: number;
@@ -156,23 +157,23 @@ interface KeptFields {
   isShowDisclaimer?: boolean;
 
   userToolName?: string;
-  /** A file of the app, by its name. */
+  /** `uri` is the name of a file that the app has saved. */
   userToolImage?: { uri: string } | null;
-  /** Where the phone was with the tool. */
+  /** Where the phone was when it last read or wrote the tool by NFC. */
   geolocation?: Position | null;
 
   // Of NFC tools.
   isRefreshBubbleShow?: boolean;
   donotShowToolStandbyModal?: boolean;
-  /** The reminder that the app keeps for a tool without one, counted by its clutch. */
+  /** The app's own service reminder for a tool that has none. It goes by the tool's clutch counter. */
   simulateServiceReminderSetting?: { enabled: boolean; cycleStartValue: number; cycle: number };
 
   _status?: Readonly<DeviceStatus>;
 }
 
 /**
- * A tool in the store, Bluetooth or NFC: one of the member's, or one that is only near. Records are values: a change
- * makes a new one.
+ * A tool in the store, Bluetooth or NFC: one of the member's, or a new one in range. A record is never changed in
+ * place; each change makes a new one.
  */
 export type DeviceRecord = Readonly<
   ToolData &

@@ -2,10 +2,10 @@ import { toolWith } from "../../catalogue/products";
 import { tc } from "../../host/texts";
 import { ConnectivityColors } from "../../vocabulary/palette";
 
-// How full the bars of a tool's reminders are, and how they look. Without a value in the tool no percentage is one, and
-// no limit counts as reached.
+// How full the bars of a tool's reminders are, and their colours. While the tool's values are unknown, the percentage
+// is NaN and the bar is blue.
 
-/** What is left of a limit. */
+/** How much of a limit is left, in per cent. */
 export const getPercentage = (used = NaN, total = NaN): number =>
   used >= total ? 0 : 100 - (used / total) * 100;
 
@@ -31,14 +31,14 @@ export function getServiceReminderBackgroundColor(used = NaN, total = NaN) {
   return left <= 480 ? yellow : blue;
 }
 
-/** Of the vibration that a person may be exposed to in a day. */
+/** For the daily limit of vibration that a person may be exposed to. */
 export function getELVReminderBackgroundColor(used?: number, total?: number) {
   const percentage = getPercentage(used, total);
   if (percentage <= 0) return red;
   return percentage < 15 ? yellow : blue;
 }
 
-/** These are sent to maintenance. The others remind of a check of their jaws. */
+/** Whether the tool is sent in for maintenance. For all others the reminder is about checking the jaws. */
 export const isServiced = (elo: string): boolean => toolWith(elo)?.maintenance !== undefined;
 
 export const getReminderBackgroundColorByEloNumber = (elo: string, used?: number, total?: number) =>

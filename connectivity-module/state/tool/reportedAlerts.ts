@@ -7,7 +7,7 @@ import {
   type ToolAlert,
 } from "../../vocabulary/alerts";
 
-/** An overall key that admits the alerts beside it, if they are reported too. */
+/** An overall alert, and the alerts that only count when it is reported too. */
 interface Gate {
   overall: AlertKey;
   admits: Readonly<Partial<Record<AlertKey, DurationType>>>;
@@ -86,14 +86,14 @@ export function filterAlertByAlertType(keys: ReadonlySet<AlertKey>): Admitted[] 
           })
         : [],
     );
-    // The level alone says less than what it stands for.
+    // The overall error only shows if no other alert says what is wrong.
     const detailed = admitted.filter(({ key }) => key !== alertKeys.ERROR_POWERTRAIN_EVENT_OVERALL);
     if (admitted.length > 0) return detailed.length > 0 ? detailed : admitted;
   }
   return [];
 }
 
-/** The alerts that a tool's report gives. `definitions`: those that its model knows. */
+/** Turns a tool's report into alerts. `definitions`: the alerts of its model. */
 export function mapAlertsFromEvent(
   definitions: readonly ToolAlertDefinition[],
   event: AlertMap,

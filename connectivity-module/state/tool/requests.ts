@@ -6,7 +6,7 @@ import type { BluetoothValues, Capabilities } from "./capabilities";
 import { afterTransfer, countDown, withCapabilities, withStatus } from "./changes";
 import type { DeviceRecord } from "./record";
 
-// Each request has an `operationId` of its own, by which its authorisation and its end are known.
+// Each request has its own `operationId`, which its authorisation and its outcome repeat.
 
 export const requestActions = {
   /** `timeout`: in milliseconds, shown as a countdown. */
@@ -17,7 +17,7 @@ export const requestActions = {
       operationId: generateRandomAccessToken(),
     }),
   resetFactory: () => action("device/RESET_FACTORY", { operationId: generateRandomAccessToken() }),
-  /** The banner shows once the tool has done it. */
+  /** The banner shows once the tool has reset the reminder. */
   resetReminderCurrentValue: (resetSuccessfulMessage: MessageBanner) =>
     action("device/RESET_REMINDER_CURRENT_VALUE", {
       resetSuccessfulMessage,
@@ -35,7 +35,7 @@ export const requestActions = {
     }),
 };
 
-/** What the tool does only for a phone that it has let in. */
+/** Requests that a tool only accepts from a phone with access. */
 export type ToolRequest = ReturnType<(typeof requestActions)[keyof typeof requestActions]>;
 
 export const outcomeActions = {
@@ -65,7 +65,7 @@ export const outcomeActions = {
   resetELVReminderFailed: (error: unknown, operationId: number) =>
     action("device/RESET_ELV_REMINDER_FAILED", { error, operationId }),
 
-  // Done on the tool itself.
+  // Resets that somebody made on the tool itself, not in the app.
   userHMIResetFactory: () => action("device/USER_HMI_RESET_FACTORY"),
   userHMIResetServiceReminder: () => action("device/USER_HMI_RESET_SERVICE_REMINDER"),
   userHMIResetRestReminder: () => action("device/USER_HMI_RESET_REST_REMINDER"),
@@ -79,7 +79,7 @@ const startReset = (tool: DeviceRecord) => withStatus(tool, { resetting: 10 });
 const endReset = (tool: DeviceRecord) => withStatus(tool, { resetting: 0 });
 const failReset = (tool: DeviceRecord, { error }: { error: unknown }) =>
   withStatus(tool, { resetting: 0, error });
-/** A tool as new no longer knows this phone. */
+/** A factory reset also takes away this phone's access. */
 const afterFactoryReset = (tool: DeviceRecord): DeviceRecord => ({
   ...endReset(tool),
   toolPermission: "MEDIUM",

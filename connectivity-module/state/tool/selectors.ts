@@ -18,7 +18,10 @@ export interface CapabilityData<Name extends AnyCapabilityName> {
   meta?: CapabilityMeta;
 }
 
-/** Nothing where the tool lacks the capability. While a write is under way its values show, unless `useDraft` is false. */
+/**
+ * `undefined` if the tool lacks the capability. During a write, `data` is the value being written, unless `useDraft` is
+ * false.
+ */
 export function selectCapabilityData<Name extends AnyCapabilityName>(
   { capabilities, capabilityMetaData, _status }: DeviceRecord,
   name: Name,
@@ -29,7 +32,7 @@ export function selectCapabilityData<Name extends AnyCapabilityName>(
   const draft =
     useDraft && _status?.writingCapabilities ? _status.writingDraft?.capabilities[name] : undefined;
   return {
-    // What was no number is stored as null.
+    // The saved state is JSON, which turns NaN into null.
     data: draft ?? (capability.value as CapabilityValues[Name]) ?? undefined,
     meta: capabilityMetaData?.[name as CapabilityName],
   };
@@ -39,7 +42,7 @@ export function selectCapabilityData<Name extends AnyCapabilityName>(
 export const valueOf = <Name extends AnyCapabilityName>(tool: DeviceRecord, name: Name) =>
   selectCapabilityData(tool, name)?.data;
 
-/** Unknown until the tool has told it. `otherwise`: what an answer without the value means. */
+/** `undefined` until the tool has answered. `otherwise`: what to assume if the answer held no value. */
 export const settingOf = <Name extends AnyCapabilityName>(
   tool: DeviceRecord,
   name: Name,
@@ -49,7 +52,7 @@ export const settingOf = <Name extends AnyCapabilityName>(
   selectCapabilityData(tool, name, useDraft)?.data ??
   (tool.capabilities[name]?.timestamp ? otherwise : undefined);
 
-/** By which the cloud knows the tool, beside its `ptId`. Absent until it was read. */
+/** The cloud identifies a tool by this UUID and its `ptId`. `undefined` until the UUID was read. */
 export const selectToolUuid = ({
   isNfc,
   capabilities,
@@ -57,7 +60,7 @@ export const selectToolUuid = ({
   (isNfc ? transformUUID(capabilities.UUID?.value) : capabilities.TOOL_IDENTITY_UUID?.value) ||
   undefined;
 
-/** Of a tool that is reached by Bluetooth. `among`: only those of these. */
+/** For Bluetooth tools. `among`: limits the result to these names. */
 export const getReadableCapabilityNames = (
   capabilities: Capabilities,
   among?: readonly CapabilityName[],
@@ -67,7 +70,7 @@ export const getReadableCapabilityNames = (
     .map(({ name }) => name as CapabilityName)
     .filter((name) => !among || among.includes(name));
 
-/** What a Bluetooth tool has yet to tell. */
+/** The values for which a Bluetooth tool still owes an answer. */
 export const getUnansweredNames = (capabilities: Capabilities): CapabilityName[] =>
   getReadableCapabilityNames(capabilities).filter((name) => !capabilities[name]?.timestamp);
 
@@ -75,7 +78,7 @@ export const getUnansweredNames = (capabilities: Capabilities): CapabilityName[]
 export const canBeSet = ({ isNfc, connected }: DeviceRecord): boolean =>
   Boolean(isNfc || connected);
 
-/** Only then the phone may change settings and run resets. */
+/** Whether this phone may change the tool's settings and run resets. */
 export const isAuthorizedDevice = ({ toolPermission }: DeviceRecord): boolean =>
   toolPermission === "LOW";
 
@@ -95,7 +98,7 @@ export const filterForValid = <Alert extends { deleted: boolean }>(
 export const getNumberOfUnreadAlert = ({ toolAlerts = [] }: DeviceRecord): number =>
   toolAlerts.filter(({ read }) => !read).length;
 
-// Notices, each until the member has dismissed it.
+// Whether a notice shows. The member can dismiss most of them for a while.
 
 const isPast = (mark?: number): boolean => !mark || Date.now() > mark;
 
@@ -128,7 +131,10 @@ export const isMergingServiceRecords = ({ _status }: DeviceRecord): boolean =>
 export const isShowDisclaimer = (tool: DeviceRecord): boolean =>
   Boolean(tool.isShowDisclaimer) && !isMergingServiceRecords(tool);
 
-/** For how many hours the motor has to run before owners may set the maintenance reminder. Nothing once it has. */
+/**
+ * How many hours the motor has to run before owners may set the maintenance reminder. `undefined` once it has run that
+ * long, and always in the service crews' app.
+ */
 export function hoursBeforeMaintenance(tool: DeviceRecord): number | undefined {
   if (getConfig().appType === AppType.SELLER_APP) return undefined;
   const hours = toolWith(tool.eloNumber)?.maintenance?.afterHours ?? 100;

@@ -7,7 +7,7 @@ import { withStatus } from "./changes";
 import type { DeviceRecord } from "./record";
 import { formatToolServiceRecords, mergeServiceRecords } from "./serviceRecords";
 
-/** A service of which the tool has not told yet how much it had worked by then. */
+/** A new service record, for which the tool's own usage counter has not been read yet. */
 export type DraftedService = Omit<ServiceRecord, "toolUsageCounter"> & Partial<ServiceRecord>;
 
 /** The maintenance of a tool and its records, on the phone, in the tool and in the cloud. */
@@ -72,7 +72,7 @@ export const serviceReducer = reducerOf<DeviceRecord>({
     ...tool,
     serviceRecords: [...(tool.serviceRecords ?? []), latestServiceRecord],
   }),
-  // The records may have been merged since the upload began.
+  // A merge may have replaced the record since the upload began, so look it up by its index and date.
   UPLOAD_SERVICE_RECORD_SUCCESSFUL: (tool, { serviceRecord: uploaded }) => ({
     ...tool,
     serviceRecords: tool.serviceRecords?.map((record) =>

@@ -3,7 +3,7 @@ import type { Capabilities } from "./capabilities";
 
 type Records = readonly ServiceRecord[];
 
-/** What the tool itself had counted at each service. It knows no dates. */
+/** The tool's usage counter at each service. The tool stores no dates. */
 export const formatToolServiceRecords = ({
   TOOL_MAINTENANCE_HISTOGRAM: counters,
 }: Capabilities): ServiceRecord[] | undefined =>
@@ -18,12 +18,12 @@ function mergeRecord(newer: ServiceRecord, older: Records): ServiceRecord {
     ({ maintenanceIndex, maintenanceDatetime }) =>
       maintenanceDatetime && maintenanceIndex === newer.maintenanceIndex,
   );
-  // One that was made on this phone and is still to be uploaded keeps its date.
+  // A record that this phone still has to upload keeps its own date.
   if (newer.maintenanceDatetime && !known?.trloUserId) return newer;
   return { ...known, ...newer, maintenanceDatetime: known?.maintenanceDatetime };
 }
 
-/** One record for each service, the first service first. The newer source has the say, but never loses a date. */
+/** One record for each service, the first service first. The newer source wins, but a known date is never lost. */
 export function mergeServiceRecords(older?: Records, newer?: Records): Records | undefined {
   if (!older?.length) return newer;
   if (!newer?.length) return older;

@@ -3,7 +3,7 @@ import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { CapabilityMap } from "../../vocabulary/tools";
 import type { Capabilities } from "./capabilities";
 
-// The Bluetooth library names the choices of four settings. The store numbers them, as NFC tools do.
+// For four settings the Bluetooth library gives the choice as a text. The store holds it as a number, as NFC tools do.
 
 export { ModeOfOperation, SpindleMotion };
 
@@ -29,7 +29,7 @@ const choices = {
 
 const numbersOf = new Map<string, Readonly<Record<string, unknown>>>(Object.entries(choices));
 
-/** What the library knows of a tool, as the store holds it. A choice without a number gives no value. */
+/** Converts the library's capabilities for the store. A choice that has no number here becomes `undefined`. */
 export function fromCapabilities(capabilities: Pick<CapabilityMap, "entries">): Capabilities {
   const stored = [...capabilities.entries()].map(([name, capability]) => {
     const numbers = numbersOf.get(name);

@@ -3,14 +3,14 @@ import type { StatusLevelType } from "../../vocabulary/capabilityValues";
 import type { AlertName, Status } from "../../vocabulary/tools";
 
 interface Level {
-  /** Stands for the level itself. */
+  /** The alert for the level itself. */
   overall: AlertKey;
   /** Which of the reported names count, and what each one means. */
   names?: "warnings" | "errors" | "fatals";
   keys?: Readonly<Partial<Record<AlertName, AlertKey>>>;
 }
 
-/** Turns what a tool reports of one of its groups into alert keys, the level first. */
+/** Turns the status of the tool, its battery or its powertrain into alert keys, that of the level first. */
 const transform =
   (levels: Readonly<Partial<Record<StatusLevelType, Level>>>) =>
   (status?: Status): AlertKey[] => {
@@ -76,7 +76,7 @@ const runtime = {
 };
 
 export const transformPowertrainAlerts = transform({
-  // A tool that is due for maintenance is well all the same.
+  // A tool also reports a normal status when maintenance is due.
   NORMAL: {
     overall: alertKeys.NOTIFICATION_POWERTRAIN_EVENT_OVERALL_OK,
     names: "warnings",

@@ -19,7 +19,7 @@ import { serviceFlows } from "./flows/serviceFlows";
 import { showLoading } from "./flows/showLoading";
 import { switchToFavouriteMode } from "./flows/switchToFavouriteMode";
 
-/** What runs for each tool on its own. */
+/** The flows that run separately for each tool. */
 export const toolFlows = combineFlows(
   connect,
   tellFailedConnection,

@@ -8,8 +8,8 @@ import type { Capabilities } from "../capabilities";
 import { readingActions } from "../readings";
 
 /**
- * One refused question fails a whole read. This gives what the tool has told all the same, since a time if one is given,
- * and asks it for nothing.
+ * A read fails as a whole if the tool refuses a single value. This gives the values that did arrive, without asking the
+ * tool again. `since`: only those that arrived after this time.
  */
 export const answered = (
   sdkRx: SdkRx,
@@ -25,11 +25,11 @@ export const answered = (
       );
       return Object.fromEntries(told);
     }),
-    // The link is gone, of which the failed read tells.
+    // The link is gone, which the failed read reports already.
     catchError(() => EMPTY),
   );
 
-/** A read that begins now. `soFar$`: what has come of it, for when it fails or takes long. */
+/** A read that begins now. `soFar$`: the values that have arrived so far, for when the read fails or takes long. */
 export function beginRead(
   sdkRx: SdkRx,
   id: string,

@@ -8,10 +8,10 @@ import { answered } from "./answered";
 import { whileConnected } from "./whileConnected";
 
 const pausesMs = [2000, 4000, 8000, 16_000, 32_000];
-/** What the member wants of the tool meanwhile waits behind each question. */
+/** Kept short, since whatever the member does with the tool has to wait until this read has ended. */
 const timeout = 3000;
 
-/** A tool that has left questions open may only have been busy. It is asked again a few times, unseen. */
+/** Retries the values that a tool did not answer, a few times and in the background: it may only have been busy. */
 export const askAgain: ToolFlow = (action$, tool$, { sdkRx }) => {
   const ask = defer(() => {
     const { id, capabilities } = tool$.value;

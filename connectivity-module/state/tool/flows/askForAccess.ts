@@ -6,8 +6,8 @@ import { authorizationActions } from "../authorization";
 import { isAuthorizedDevice } from "../selectors";
 
 /**
- * Answers each write and reset: at once when the tool has let this phone in already, else the member is asked. The answer
- * comes a turn later, when the request waits for it.
+ * Authorises each write and reset: without a question if this phone has access already, else by asking the member. The
+ * delay of one turn lets the request start listening for the answer first.
  */
 export const askForAccess: ToolFlow = (action$, tool$) =>
   action$.pipe(
@@ -19,7 +19,7 @@ export const askForAccess: ToolFlow = (action$, tool$) =>
       "device/RESET_ELV_REMINDER",
     ),
     delay(0),
-    // Without a link nobody waits, and the question would come up at the next connection.
+    // Without a link the request has failed already, and the question would come up at the next connection.
     filter(() => Boolean(tool$.value.connected)),
     map((request) =>
       isAuthorizedDevice(tool$.value)

@@ -8,7 +8,7 @@ import { authorizationActions } from "../authorization";
 
 const { validateAuthorization, appAuthorized, validateAuthorizationError } = authorizationActions;
 
-/** A tool that has let this phone in once is reminded of it at each connection. */
+/** Sends the access token at each connection to a tool that has given this phone access before. */
 export const checkToken: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/CONNECTED_TO_DEVICE"),

@@ -9,7 +9,7 @@ const { connectingToDevice, connectedToDevice, connectDeviceOnError, disconnecte
 
 const quickMs = 500;
 
-/** Opens the link to a tool, and tells when it is lost, until somebody asks for its end. */
+/** Connects a tool and reports when the link is lost, until the member disconnects it. */
 export const connect: ToolFlow = (action$, tool$, { sdkRx }) => {
   const ended$ = action$.pipe(
     ofType(
@@ -20,7 +20,7 @@ export const connect: ToolFlow = (action$, tool$, { sdkRx }) => {
   );
   return action$.pipe(
     ofType("device/PASSED_PRE_CHECK_FOR_CONNECTION"),
-    // Two quick requests need one attempt, unless that has ended in between.
+    // Two requests in quick succession make one attempt, unless the first attempt has ended in between.
     throttle(() => merge(timer(quickMs), ended$)),
     switchMap(({ autoConnect }) => {
       const [connected$, lost$] = sdkRx.connect(tool$.value.id);

@@ -12,7 +12,7 @@ import { getNumberOfConnectError } from "../selectors";
 
 const { displayMessageBanner, sendModalMessage } = commonActions;
 
-/** Tells a member who has tried to connect a tool that it has failed, and after some times what may help. */
+/** Tells the member that connecting a tool has failed, and from the third failure in a row what may help. */
 export const tellFailedConnection: ToolFlow = (action$, tool$, { I18n: { tc } }) =>
   action$.pipe(
     ofType("device/CONNECT_DEVICE_ON_ERROR"),
@@ -37,9 +37,9 @@ export const tellFailedConnection: ToolFlow = (action$, tool$, { I18n: { tc } })
   );
 
 /**
- * Marks a tool whose link has ended by itself and was not back at once, unless the member was elsewhere (phones end links of
- * apps that nobody looks at) or has switched Bluetooth off. A setting, a reset or a wait for the tool's button that was lost
- * with the link has a message of its own, which is enough.
+ * Marks a tool as lost if its link ended by itself and is not back within a second. A link that ended while the app was
+ * in the background does not count, since phones close those, nor does one that ended because Bluetooth was switched
+ * off. If a write, a reset or an authorisation failed along with the link, its own error message is enough.
  */
 export const markLostTool: ToolFlow = (action$, tool$, { appStateClient$, sdkRx }) => {
   const isWatched$ = appStateClient$.pipe(

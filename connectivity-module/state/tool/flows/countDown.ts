@@ -5,10 +5,10 @@ import type { ToolFlow } from "../../rootState";
 import { authorizationActions } from "../authorization";
 import { outcomeActions } from "../requests";
 
-/** The last second ends with the outcome. */
+/** One tick less than there are seconds: the countdown stays at 1 until the outcome arrives. */
 const eachSecondOf = (seconds: number) => interval(1000).pipe(take(seconds - 1));
 
-/** Counts the seconds that are left for a press on the tool. */
+/** Counts down the seconds left to press the button on the tool. */
 export const countDown: ToolFlow = (action$) =>
   merge(
     action$.pipe(

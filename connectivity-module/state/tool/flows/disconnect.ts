@@ -5,13 +5,13 @@ import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { connectionActions } from "../connection";
 
-/** Closes the link when somebody asks for it. */
+/** Closes the link when the member asks for it. */
 export const disconnect: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/DISCONNECT_DEVICE"),
     mergeMap(({ messageBanner }) =>
       defer(() => sdkRx.disconnect(tool$.value.id)).pipe(
-        // The link was lost a moment before.
+        // Disconnecting only fails if the link was lost a moment before.
         catchError(() => of(undefined)),
         mergeMap(() => [
           connectionActions.disconnectedFromDevice("MANUAL"),

@@ -13,7 +13,10 @@ import { outcomeActions } from "../requests";
 
 const flightModeOff: BluetoothValues = { TOOL_COMO_BATTERY_SAVER_ON: false };
 
-/** In flight mode a tool without its battery cannot be found. A new one leaves it as soon as it lets this phone in. */
+/**
+ * In flight mode a scan cannot find a tool without its battery. So a new tool's flight mode is switched off as soon as
+ * the tool gives this phone access.
+ */
 export const endFlightMode: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/AUTHORIZE_APP_SUCCESSFUL"),
@@ -36,7 +39,7 @@ export const endFlightMode: ToolFlow = (action$, tool$, { sdkRx }) =>
           commonActions.sendModalMessageId("flightMode"),
           done,
         ]),
-        // It is tried again the next time, unless only the answer was lost.
+        // The next authorisation tries again, unless this read shows that only the answer to the write was lost.
         catchError((error: unknown) => {
           Logger.error("firstAuthTurnOnBLEBroadcastError: ", error);
           return of(readingActions.readBack(["TOOL_COMO_BATTERY_SAVER_ON"]));

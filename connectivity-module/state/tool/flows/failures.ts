@@ -13,7 +13,7 @@ const memoryOf = (capabilities: Capabilities) => [
   capabilities.TOOL_FAILURE_MEMORY_TIMESTAMP_HISTOGRAM?.value,
 ];
 
-/** Tells when the tool remembers other failures than before. It is read again and again. */
+/** Reports changes of the tool's failure memory. The app polls that memory, and most reads bring nothing new. */
 export const watchFailures: ToolFlow = (action$) =>
   whileConnected(action$, () =>
     action$.pipe(

@@ -37,7 +37,7 @@ const infoFields = {
   isAbrControlEnabled: "MOTOR_ABR_CONTROL_ON",
 } satisfies Record<keyof ToolInfo, CapabilityName>;
 
-/** Only what was told, as it is laid over what is known. */
+/** Leaves out missing values, which would overwrite the known ones in the tool's record. */
 const toToolInfo = (values: BluetoothValues): ToolInfo =>
   Object.fromEntries(
     Object.entries(infoFields)
@@ -45,7 +45,10 @@ const toToolInfo = (values: BluetoothValues): ToolInfo =>
       .filter(([, value]) => value !== undefined),
   ) as ToolInfo;
 
-/** What else a tool tells, and what that means. A reset was made at the tool whatever its value. */
+/**
+ * Other capabilities that a tool reports by itself, with the action for each. A reset capability means that somebody
+ * made the reset on the tool, whatever the value.
+ */
 const others: ReadonlyArray<
   [name: CapabilityName, toAction: (values: BluetoothValues) => ToolAction]
 > = [
@@ -68,7 +71,7 @@ const untilFailure = <Value>(name: string, news$: () => Observable<Value>) =>
     }),
   );
 
-/** What a connected tool tells by itself. */
+/** What a connected tool reports by itself. */
 export const hearTool: ToolFlow = (action$, tool$, { sdkRx }) =>
   whileConnected(action$, () =>
     untilFailure("attachDeviceListenerError", () => {
@@ -78,7 +81,8 @@ export const hearTool: ToolFlow = (action$, tool$, { sdkRx }) =>
           map(toToolInfo),
           filter((info) => Object.keys(info).length > 0),
           scan((told, info) => ({ ...told, ...info })),
-          // A tool at work tells of itself all the time. What it told last must not be lost.
+          // A running tool reports all the time, hence the throttle. `trailing` makes sure that the latest report
+          // arrives.
           throttleTime(2000, undefined, { leading: true, trailing: true }),
           distinctUntilChanged<ToolInfo>(sameValue),
           map(readingActions.deviceToolInfoUpdated),
@@ -92,10 +96,10 @@ export const hearTool: ToolFlow = (action$, tool$, { sdkRx }) =>
     }),
   );
 
-/** Only these can be shown. */
+/** The app has messages only for alerts with these prefixes. */
 const shown = /^(NOTIFICATION|WARNING|ERROR)_/;
 
-/** The alerts of a connected tool: each change, and what lasts once in every half minute. */
+/** The alerts of a connected tool: each change, and unchanged alerts once every 30 seconds. */
 export const hearAlerts: ToolFlow = (action$, tool$, { sdkRx }) =>
   whileConnected(action$, () =>
     untilFailure("attachDeviceAlertListenerError", () =>

@@ -41,7 +41,7 @@ const linesOf = (tool: DeviceRecord, mobileId: string): Told[] => [
   ["modal.hiddenInformation.mobile", mobileId],
 ];
 
-/** What the makers' support may ask for, behind five quick taps on a heading. */
+/** Details that the maker's support may ask for. Five quick taps on a heading show them. */
 export const showHiddenInformation: ToolFlow = (action$, tool$, { I18n: { tc }, now, platform }) =>
   action$.pipe(
     ofType("device/TRIGGER_HIDDEN_INFORMATION"),

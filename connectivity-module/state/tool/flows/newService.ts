@@ -14,7 +14,7 @@ import { type DraftedService, serviceActions } from "../service";
 
 const soon = { priority: OperationPriority.High };
 
-/** The tool itself knows best how much it had worked, but only of its first ten services. */
+/** The tool's own usage counter is the most exact, but the tool only stores it for the first ten services. */
 function withToolCount(
   draft: DraftedService,
   { TOOL_MAINTENANCE_HISTOGRAM }: Capabilities,
@@ -27,7 +27,7 @@ function withToolCount(
 export const setLatestServiceRecord: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/DRAFT_LATEST_SERVICE_RECORD"),
-    // The reset of a tool that has just gone fails at once, before its record comes.
+    // If the tool has just disconnected, the reset has failed before the record of the service arrives here.
     filter(() => Boolean(tool$.value._status?.resetting)),
     mergeMap(({ latestServiceRecord: draft }) =>
       action$.pipe(
@@ -47,7 +47,7 @@ export const setLatestServiceRecord: ToolFlow = (action$, tool$, { sdkRx }) =>
     ),
   );
 
-/** Asks the tool how many services it has had. A new one is then handed on to the cloud. */
+/** Reads how many services the tool has had. After a new service, the cloud is then told of it. */
 export const readServiceDoneCounter: ToolFlow = (action$, tool$, { sdkRx, config }) =>
   action$.pipe(
     ofType("device/DEVICE_SERVICE_DONE_COUNTER_READING", "device/SET_LATEST_SERVICE_RECORD"),

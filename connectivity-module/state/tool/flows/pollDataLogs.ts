@@ -15,7 +15,7 @@ const pauseMs = 5000;
 const valuesOf = (capabilities: Capabilities) =>
   Object.values(capabilities).map(({ name, value }) => [name, value]);
 
-/** Keeps up with what a connected tool counts. */
+/** Polls the usage data of a connected tool. */
 export const pollDataLogs: ToolFlow = (action$, tool$, { sdkRx }) =>
   whileConnected(action$, () => {
     const { id, dataLogNames = [] } = tool$.value;

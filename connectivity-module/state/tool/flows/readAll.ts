@@ -28,7 +28,7 @@ const {
   deviceCapabilitiesReadFailed,
 } = readingActions;
 
-/** Reads all that a tool can tell, once it is connected and after each reset of its settings, be it one that has failed. */
+/** Reads all values of a tool when it connects and after each factory reset, even one that has failed. */
 export const readAll: ToolFlow = (action$, tool$, { sdkRx }) => {
   const unasked = map(() => ({ autoConnect: undefined }));
   return merge(
@@ -53,7 +53,7 @@ export const readAll: ToolFlow = (action$, tool$, { sdkRx }) => {
           return concat(soFar$, of(deviceCapabilitiesReadFailed(error, autoConnect, operationId)));
         }),
       );
-      // Nothing covers the page any more then, which may still show what an earlier connection has brought.
+      // The loading message is gone by then, and the page may still show values of an earlier connection.
       const uncovered$ = timer(longestReadingMs).pipe(mergeMap(() => soFar$));
       return concat(
         of(deviceCapabilitiesReading(autoConnect, operationId)),

@@ -27,17 +27,17 @@ import { beginRead } from "./answered";
 
 type Action$ = Observable<ModuleAction>;
 
-/** The tool needs a moment before it counts anew. */
+/** After a reset the tool needs a moment until its counter is back at 0. */
 const afterResetMs = 1000;
 
-/** New alerts of a tool that is reached by Bluetooth. */
+/** New alerts of a Bluetooth tool. */
 const alerted = (action$: Action$) =>
   action$.pipe(
     ofType("device/DEVICE_TOOLEVENTS_UPDATED"),
     filter(({ isNfc }) => !isNfc),
   );
 
-/** Each time that an alert has come or gone, after the first report has told how things stand. */
+/** Emits each time an alert comes or goes. The first report is skipped, as it only gives the initial state. */
 const changes = (
   action$: Action$,
   tool$: Current<DeviceRecord>,
@@ -49,7 +49,7 @@ const changes = (
     skip(1),
   );
 
-/** Reads a few values anew whenever something happens that may have changed them, or a page shows them. */
+/** Reads a few values again whenever they may have changed or a page shows them. */
 const readOn =
   (
     failure: string,
@@ -115,7 +115,7 @@ const readWorkLight = readOn(
   (action$) => action$.pipe(ofType("device/READ_WORK_LIGHT_DATA")),
 );
 
-/** The speeds of the levels depend on their number. */
+/** The speed of each level depends on how many levels there are. */
 const readSpeedLevels = readOn(
   "readDeviceSpeedLevelsRPMValuesError",
   ["POWERTRAIN_SPEED_LEVELS_RPM"],
@@ -127,7 +127,10 @@ const readSpeedLevels = readOn(
     ),
 );
 
-/** What a write or a reset may have changed though it has failed. The member knows of the failure. */
+/**
+ * Reads again what a failed write or reset may have changed all the same. An error here stays silent, since the member
+ * already knows of the first failure.
+ */
 const readBack: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/DEVICE_CAPABILITIES_READ_BACK"),

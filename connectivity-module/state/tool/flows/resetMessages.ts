@@ -17,7 +17,7 @@ export const tellFactoryReset: ToolFlow = (action$, tool$, { navigation, I18n: {
         page.params.id === tool$.value.id;
       if (!page || isOpen) navigation.goBack();
     }),
-    // The page that goes would take the banner with it.
+    // Wait until the page has closed, or the banner would disappear with it.
     delay(0),
     map(() =>
       commonActions.displayMessageBanner({

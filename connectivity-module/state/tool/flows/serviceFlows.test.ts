@@ -44,16 +44,16 @@ const tool: DeviceRecord = {
 const to = deviceActions;
 
 interface Surroundings {
-  /** What the tool answers; it fails to tell what is missing. */
+  /** What the tool answers. It refuses to read anything else. */
   logs?: CapabilityValues;
-  /** What the cloud answers; without it it cannot be reached. */
+  /** What the cloud answers. If missing, the cloud cannot be reached. */
   cloud?: ServiceRecord[];
   known?: Partial<DeviceRecord>;
   appType?: AppType;
   page?: { name: string; params?: object };
 }
 
-/** A connected tool in the store, with its flows under way. */
+/** A connected tool in the store, with its flows running. */
 function serviced({ logs = {}, cloud, page, appType = AppType.DEFAULT, ...more }: Surroundings) {
   const read: string[] = [];
   const sent: ModuleAction[] = [];
@@ -158,7 +158,7 @@ test("a service is kept once its reminder was reset, with the tool's own count",
   act(reset, resetDone);
   expect(now().serviceRecords).toBeUndefined();
 
-  // The tool's own count of its services may have come before.
+  // The tool's service counter may have been read before the record arrives.
   act(to.deviceDataLogsForCapabilitiesReadSuccessful(tool)(known({ [done]: 3 })));
   act(reset, draft(3, 118, 33), resetDone, reset, resetDone);
   expect(now().serviceRecords).toEqual([service(3, 120, 33)]);

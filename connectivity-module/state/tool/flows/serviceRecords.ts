@@ -30,7 +30,7 @@ const {
 
 const soon = { priority: OperationPriority.High };
 
-/** The cloud knows the dates, but only what phones have told it. What it lacks the tool itself has counted. */
+/** The cloud has the dates, but only of services that phones have reported. The tool's own counters fill the gaps. */
 function fetchRecords(tool: DeviceRecord, { sdkRx, api }: Environment): Observable<ToolAction> {
   const { id, ptId, connected, capabilities } = tool;
   const counted$ = connected
@@ -59,7 +59,7 @@ function fetchRecords(tool: DeviceRecord, { sdkRx, api }: Environment): Observab
   );
 }
 
-/** Before a service, and when the page of the services opens. */
+/** Loads the service records before a service and when their page opens. */
 export const getServiceRecords: ToolFlow = (action$, tool$, environment) =>
   action$.pipe(
     ofType("PASSED_PRE_CHECK_FOR_MAINTENANCE", "tool/SERVICE_MAINTENANCE_PAGE/MOUNT"),
@@ -74,7 +74,7 @@ export const getServiceRecords: ToolFlow = (action$, tool$, environment) =>
     ),
   );
 
-/** A full read of the tool tells of its services, too. */
+/** A full read of the tool brings its service counters, too. */
 export const keepReadServiceRecords: ToolFlow = (action$) =>
   whileConnected(action$, () =>
     action$.pipe(

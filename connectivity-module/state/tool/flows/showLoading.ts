@@ -18,18 +18,18 @@ import { ofType } from "../../operators/ofType";
 import type { ModuleAction, ToolFlow } from "../../rootState";
 import { appearanceActions } from "../appearance";
 
-/** What a member has to wait for. It covers the tool's pages, without a button. */
+/** An operation that the member has to wait for. Its message covers the tool's pages and has no button to close it. */
 interface Wait {
   message: ModuleTextKey;
   begins: readonly ModuleAction["type"][];
   ends: readonly ModuleAction["type"][];
-  /** It shows from the moment that the tool has let this phone in. */
+  /** The message only shows once the tool has given this phone access. */
   needsAccess?: true;
-  /** The rest may go on unseen. */
+  /** After this time the message closes, and the operation goes on in the background. */
   longestMs?: number;
 }
 
-/** A tool may be asked for 63 messages, one after the other. */
+/** A full read can take 63 messages, one after the other. */
 export const longestReadingMs = 15_000;
 
 const waits: readonly Wait[] = [

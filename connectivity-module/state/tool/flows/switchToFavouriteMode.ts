@@ -15,7 +15,7 @@ const favouriteSettings: readonly CapabilityName[] = [
   "POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME",
 ];
 
-/** Some hammers try a new favourite setting at once. */
+/** Some hammers switch to favourite mode when one of its settings changes, so that the member can try it at once. */
 export const switchToFavouriteMode: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/DEVICE_CAPABILITIES_WRITE_SUCCESSFUL"),

@@ -3,7 +3,7 @@ import { type Observable, switchMap, takeUntil } from "rxjs";
 import { ofType } from "../../operators/ofType";
 import type { ModuleAction } from "../../rootState";
 
-/** Does something from each connection of a tool to the end of its link. */
+/** Runs `work` from each connection of a tool until its link ends. */
 export const whileConnected = <Value>(
   action$: Observable<ModuleAction>,
   work: () => Observable<Value>,

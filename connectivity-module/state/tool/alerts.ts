@@ -34,10 +34,7 @@ export const endAlerts = (alerts: Alerts = []): Alerts =>
 export const sortByDate = (alerts: Alerts): ToolAlert[] =>
   [...alerts].sort((one, other) => other.date - one.date);
 
-/**
- * Keeps the newest 200 alerts, and the latest of each kind however old: its date decides when that alert may show
- * again.
- */
+/** Keeps the newest 200 alerts, and the latest of each kind: its date decides when that alert may show again. */
 function keepAlerts(alerts: Alerts): Alerts {
   const met = new Set<AlertKey>();
   return sortByDate(alerts).filter(({ key }, at) => {

@@ -5,10 +5,7 @@ import { countDown, withStatus } from "./changes";
 import type { DeviceRecord } from "./record";
 import type { ToolRequest } from "./requests";
 
-/**
- * How this phone gets access to a tool. `operationId` names the write or reset that waits for the access, if there is
- * one.
- */
+/** How this phone gets access to a tool. `operationId` names the write or reset that waits for it, if any. */
 export const authorizationActions = {
   /** Asks the member first. `needFeedback`: a banner confirms that the tool has given access. */
   triggerAuthorize: (needFeedback?: boolean, firstAdd?: boolean, forOperation?: ToolRequest) =>

@@ -43,7 +43,7 @@ export interface PowerToolData extends ToolData {
   isConnectedToMobileClient?: boolean;
 }
 
-/** What a tap on an NFC tool tells of it. */
+/** What the phone reads when it taps an NFC tool. */
 export interface NfcToolData extends ToolData {
   /** The ID of the tool's NFC tag. */
   uid: string;

@@ -5,7 +5,7 @@ import type { ToolFlow } from "../../rootState";
 import { authorizationActions } from "../authorization";
 import { outcomeActions } from "../requests";
 
-/** One tick less than there are seconds: the countdown stays at 1 until the outcome arrives. */
+/** One tick fewer than there are seconds: the countdown stays at 1 until the outcome arrives. */
 const eachSecondOf = (seconds: number) => interval(1000).pipe(take(seconds - 1));
 
 /** Counts down the seconds left to press the button on the tool. */

@@ -81,8 +81,7 @@ export const hearTool: ToolFlow = (action$, tool$, { sdkRx }) =>
           map(toToolInfo),
           filter((info) => Object.keys(info).length > 0),
           scan((told, info) => ({ ...told, ...info })),
-          // A running tool reports all the time, hence the throttle. `trailing` makes sure that the latest report
-          // arrives.
+          // A running tool reports all the time, hence the throttle. `trailing` lets the latest report through.
           throttleTime(2000, undefined, { leading: true, trailing: true }),
           distinctUntilChanged<ToolInfo>(sameValue),
           map(readingActions.deviceToolInfoUpdated),

@@ -1,6 +1,6 @@
 import type { ActionType } from "../vocabulary/actionTypes";
 
-/** Makes an action. What actions of a type carry is told by their creator alone; the compiler takes it from there. */
+/** Makes an action. Only its creator says which fields it has; the compiler infers their types from there. */
 export function action<Type extends ActionType>(type: Type): { type: Type };
 export function action<Type extends ActionType, Fields extends object>(
   type: Type,

@@ -17,7 +17,7 @@ afterEach(() => void vi.useRealTimers());
 const { mountAddToolsPage, unmountAddToolsPage } = pageActions;
 const { performClearNoSeeDevice } = devicesActions;
 
-/** The store with the flows of the page for adding tools, and tools that are seen when a test says so. */
+/** A store with the flows of the page for adding tools. `see` simulates a scan report. */
 function page() {
   const navigate = vi.fn<(page: string) => void>();
   const environment = { navigation: { navigate } } as unknown as Environment;
@@ -66,10 +66,10 @@ test("new tools are shown at once, and every five seconds the strongest comes fi
   vi.advanceTimersByTime(10_000);
   expect(shown()).toBe("abde");
 
-  // In the mean "a" has -65. "d" was last seen before.
+  // The mean of "a" is -65. "d" sends no new report, so its last signal counts.
   see("a", -60);
   see("a", -70);
-  // Its signal was not measured at first.
+  // The first report has no signal, and must not count towards the mean.
   see("e");
   see("e", -55);
   see("c", -30);
@@ -78,7 +78,7 @@ test("new tools are shown at once, and every five seconds the strongest comes fi
   vi.advanceTimersByTime(1);
   expect(shown()).toBe("deab");
 
-  // What comes next counts for itself, and goes on without any report.
+  // Each interval counts only its own reports. Tools without one keep their last signal.
   see("b", -30);
   vi.advanceTimersByTime(5000);
   expect(shown()).toBe("bdea");

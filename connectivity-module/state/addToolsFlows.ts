@@ -25,7 +25,7 @@ import type { DeviceRecord, PowerToolData } from "./tool/record";
 
 const { newScannedDevices, sortedScannedDevices } = pageActions;
 
-/** Signals waver. A list that followed each report would slip away under the member's finger. */
+/** Signals fluctuate. If each report sorted the list, tools would move away under the member's finger. */
 const sortEveryMs = 5000;
 
 const openAddTools: Flow = (action$, _state$, { navigation }) =>
@@ -47,14 +47,14 @@ function signalsOf(reports: readonly PowerToolData[]): ReadonlyMap<string, numbe
   return new Map([...sums].map(([id, { sum, count }]) => [id, sum / count]));
 }
 
-/** The strongest first. */
+/** The new tools, with the strongest signal first. */
 function bySignal(state: ConnectivityRootState, reports: readonly PowerToolData[]): DeviceRecord[] {
   const signals = signalsOf(reports);
   const signal = ({ id, rssi = -Infinity }: DeviceRecord) => signals.get(id) || rssi;
   return scannedDevices(state).sort((one, other) => signal(other) - signal(one));
 }
 
-/** Gathers reports from the first one on, also while none come. */
+/** Buffers reports for one interval at a time. The first report starts the timer; from then on buffers can be empty. */
 const inWindows = connect((report$: Observable<PowerToolData>) =>
   report$.pipe(
     take(1),
@@ -62,7 +62,7 @@ const inWindows = connect((report$: Observable<PowerToolData>) =>
   ),
 );
 
-/** Keeps the list of new tools while its page is open. */
+/** Keeps the list of new tools up to date while its page is open. */
 const listNewTools: Flow = (action$, state$) => {
   const newcomer = ({ id }: PowerToolData): DeviceRecord | undefined =>
     devicesToAdd(state$.value).some((tool) => tool.id === id)
@@ -84,7 +84,7 @@ const listNewTools: Flow = (action$, state$) => {
         inWindows,
         map((reports) => sortedScannedDevices(bySignal(state$.value, reports))),
       );
-      // When all tools have fallen silent, no report puts them in order any more.
+      // Sorting starts only once a listed tool reports again. Tools that go silent before that have to be removed here.
       const dropGone$ = action$.pipe(
         ofType("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM"),
         map(() => devicesToAdd(state$.value).filter(({ id }) => lookupDevice(id, state$.value))),
@@ -99,7 +99,7 @@ const listNewTools: Flow = (action$, state$) => {
   );
 };
 
-/** The tool's record keeps an open choice of its model. It would come up unasked at the next visit. */
+/** An open choice of a repaired tool's model stays in the tool's record, and would reappear at the next visit. */
 const cancelChoices: Flow = (action$, state$) =>
   action$.pipe(
     ofType("addToolsPage/UNMOUNT"),

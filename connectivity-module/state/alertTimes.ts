@@ -6,7 +6,7 @@ interface TimedAlert {
   durationType?: DurationType;
   /** Milliseconds since 1970. */
   date: number;
-  /** Of an earlier connection. */
+  /** The alert is from an earlier connection. */
   inactive?: boolean;
 }
 
@@ -28,7 +28,7 @@ function mayComeAgain({ durationType, date }: TimedAlert, earlier: TimedAlert): 
   }
 }
 
-/** Holds back alerts that repeat one of the tool's list too soon. The list begins with the newest. */
+/** Drops alerts that repeat one in the tool's list too soon. The list has the newest first. */
 export const alertsFilter = <Alert extends TimedAlert>(
   reported: readonly Alert[],
   list: readonly TimedAlert[] = [],
@@ -38,7 +38,7 @@ export const alertsFilter = <Alert extends TimedAlert>(
     return !earlier || mayComeAgain(alert, earlier);
   });
 
-/** "5 minutes ago" for the latest 23 hours, the date for what lies longer back. */
+/** "5 minutes ago" for the last 23 hours, the date for anything older. */
 export function formatAlertTime(time: number): string {
   const date = localDate(time);
   const isRecent = localDate().diff(date.add(1, "day"), "hour") < 0;

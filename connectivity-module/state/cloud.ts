@@ -1,9 +1,9 @@
 import type { Observable } from "rxjs";
 
-// What flows can ask of the tools' cloud. Each answer comes once, to each subscriber a request of its own, and what keeps
-// a request from being made is its failure, too: `CloudRefusal`, `NoReplyFailure` or another error.
+// The calls that flows can make to the tools' cloud. Each subscription sends its own request and gets one answer, or a
+// failure: `CloudRefusal`, `NoReplyFailure`, or another error if the request could not even be sent.
 
-/** The cloud answered with a status that tells no success. */
+/** The cloud answered with an error status. */
 export class CloudRefusal extends Error {
   override name = "CloudRefusal";
   constructor(readonly status: number) {
@@ -15,11 +15,11 @@ export class CloudRefusal extends Error {
 export interface UploadResult<Data> {
   /** The record as the cloud read it. */
   data: Data;
-  /** Why it was refused. None when it was taken. */
+  /** Why the record was refused. Empty or missing if it was accepted. */
   messages?: readonly { code: string; content: string }[] | null;
 }
 
-/** What tells one tool report from another. */
+/** The fields that identify a tool report. */
 export interface ReportKey {
   baretoolNumber?: string | null;
   serialNumber?: string | null;
@@ -27,9 +27,9 @@ export interface ReportKey {
 }
 
 export interface ReportClient {
-  /** A reply that refuses single records is no failure. */
+  /** Succeeds even if the cloud refuses some of the reports. Their results say so. */
   upload(reports: readonly object[]): Observable<UploadResult<ReportKey>[]>;
-  /** One report that somebody waits for: quick or not at all, and without the member's login. */
+  /** For a single report that the member waits for: with a short timeout, and without the member's login. */
   upload(report: object, isPatched: true): Observable<UploadResult<ReportKey>[]>;
 }
 
@@ -55,17 +55,17 @@ export interface TrackingEvent {
 export type TrackingKey = Pick<TrackingEvent, "timestamp" | "category" | "type">;
 
 export interface TrackingClient {
-  /** Without events nothing is sent and nothing comes. */
+  /** For an empty list nothing is sent, and the stream ends without a value. */
   track(events: readonly TrackingEvent[]): Observable<UploadResult<TrackingKey>[]>;
 }
 
-/** One service of a tool. The cloud's own may carry more. */
+/** One service of a tool. Records from the cloud may have more fields. */
 export interface ServiceRecord {
   /** 1 for the first service. */
   maintenanceIndex: number;
   toolUsageCounter: number;
   maintenanceDatetime?: number;
-  /** Who of a service crew did it, until the record is uploaded. */
+  /** The member of a service crew who did it. Removed once the record is uploaded. */
   trloUserId?: string;
   /** Present on records that a service crew has made. */
   serviceCrew?: object;
@@ -95,7 +95,7 @@ export interface LastPlace {
   datetime?: number;
 }
 
-/** An answer without the expected content gives `undefined`. Tools are named by their plain `ptId`. */
+/** An answer without the expected content becomes `undefined`. The `ptId` arguments are not encrypted. */
 export interface ApiClient {
   /** Whether the cloud is ready. Never fails. */
   getServiceStatus(): Observable<boolean>;
@@ -103,14 +103,14 @@ export interface ApiClient {
   uploadServiceRecord(
     record: ServiceRecord & { ptId: string; uuid?: string },
   ): Observable<undefined>;
-  /** The member as part of a service crew; null for others, and after any failure. */
+  /** The member's entry in a service crew; null if there is none, and after any failure. */
   checkServiceCrewPermission(): Observable<{ trloUserId?: string } | null>;
   torqueLockAudit(audit: TorqueLockAudit): Observable<undefined>;
   /** Tools whose lock an administrator has disabled, their `ptId` in capitals; `undefined` after any failure. */
   getLockDisabledTools(): Observable<{ ptId: string }[] | undefined>;
   /** The full hours for which the cloud has records, in milliseconds. */
   getJournalRecords(ptId: string, uuid: string): Observable<number[] | undefined>;
-  /** What was counted in a period. A refusal with 404 says that there is too little. */
+  /** What was counted in a period. Fails with status 404 if the cloud has too little data. */
   getJournalDatalogs(
     ptId: string,
     uuid: string,

@@ -28,33 +28,33 @@ export interface LocationPermission {
   coarseLocation: PermissionResult;
 }
 
-/** Each answer comes once. */
+/** Each call emits one answer. */
 export interface PermissionsClient {
   checkBLEPermission(): Observable<PermissionResult>;
   requestBLEPermission(): Observable<PermissionResult>;
   checkLocationPermission(): Observable<LocationPermission>;
   requestLocationPermission(): Observable<LocationPermission>;
-  /** Whether a check tells "DENIED", too. Else only a request does. */
+  /** Whether a check can return "DENIED". If not, only a request can. */
   readonly checkKnowsRefusals: boolean;
-  /** Reports are handed to the share sheet, which needs no permission. */
+  /** Always granted: reports go to the share sheet, which needs no permission. */
   checkWriteMediaPermission(): Observable<PermissionResult>;
   requestWriteMediaPermission(): Observable<PermissionResult>;
 }
 
 export interface SystemSettingClient {
-  /** Whether Bluetooth is on, also where the app may not use it. Fails while the phone can't say, as the next one does. */
+  /** Whether Bluetooth is on, even without the permission to use it. Fails while the phone doesn't know yet. */
   checkBluetoothAvailability(): Observable<boolean>;
   checkLocationAvailability(): Observable<boolean>;
   locationAvailabilityChange$: Observable<boolean>;
-  /** One fix for each subscriber. In the absence of other wishes a coarse one, within ten seconds. */
+  /** Each subscription asks for one position: by default a coarse one, with a timeout of ten seconds. */
   getCurrentPosition(isPrecise?: boolean, timeoutMs?: number): Observable<Position>;
 }
 
-/** Leads to pages from outside of them. Does nothing before the host has handed in its navigator. */
+/** Navigation for code outside of pages. Does nothing until the host has passed in its navigator. */
 export interface FlowNavigation extends ModuleNavigation {
   /** For the host's pages, such as its `loginPage`. */
   openHostPage(name: string, params?: object): void;
-  /** The page on show. */
+  /** The page that is shown now. It may be one of the host's. */
   getCurrent(): { name: string; params?: object } | undefined;
   openAppSettings(): void;
 }
@@ -64,25 +64,25 @@ export interface AnalyticsClient {
   trackEvent(name: string, data?: Record<string, string>): void;
 }
 
-/** All that flows touch besides the store. */
+/** Everything that flows use besides the store. */
 export interface Environment {
   /** The tools that are reached by Bluetooth. */
   sdkRx: SdkRx;
-  /** Asked for at each use, so that a change of country counts at once. */
+  /** A function, so that a change of country takes effect at once. */
   config: () => ConnectivityConfig;
   nfcSdkRx: NfcSdkRx;
   I18n: { tc: typeof tc };
   fileWriter: {
-    /** Keeps a file of the app, given as base64. `files.uriOf` tells its address, which can change from start to start. */
+    /** Saves base64 data as a file of the app. Its address, from `files.uriOf`, can change with each start. */
     writeFile(name: string, base64: string): Observable<void>;
   };
   navigation: FlowNavigation;
   permissionsClient: PermissionsClient;
   systemSettingClient: SystemSettingClient;
-  /** Tells the current state at once, then each change. */
+  /** Emits the current state at once, then each change. */
   appStateClient$: Observable<AppStateName>;
   platform: Device & {
-    /** On older phones tools are only found with the permission and the switch for locations. */
+    /** Older phones find tools only with the location permission and with location services switched on. */
     isBLENeedLocation(): boolean;
   };
   now: () => Date;
@@ -93,9 +93,9 @@ export interface Environment {
   behaviorTrackingClient: TrackingClient;
   /** Runs the flows' timers. */
   scheduler: SchedulerLike;
-  /** Hides a text from everybody but the tools' cloud. */
+  /** Encrypts a text so that only the tools' cloud can read it. */
   encrypt: (text: string) => Observable<string>;
   analyticsClient: AnalyticsClient;
-  /** What the host has handed in; empty before. */
+  /** The options that the host has passed in; empty until then. */
   readonly parameters: Partial<Pick<HostOptions, "I18n" | "config" | "country">>;
 }

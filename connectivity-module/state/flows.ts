@@ -9,7 +9,7 @@ import { combineFlows } from "./operators/combineFlows";
 import { scanFlows } from "./scanFlows";
 import { trackingFlows } from "./tracking/trackingFlows";
 
-/** Everything that reacts to the store's actions. A new subject's flows join here. */
+/** All flows of the module. Add those of a new subject here. */
 export const allFlows = combineFlows(
   commonFlows,
   devicesFlows,

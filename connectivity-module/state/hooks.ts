@@ -5,13 +5,13 @@ import { lookupDevice } from "./devices/selectors";
 import type { ConnectivityRootState, ModuleAction } from "./rootState";
 import type { DeviceRecord } from "./tool/record";
 
-// For the module's pages and what they lay over themselves. The app around them has a store of its own.
+// For the module's pages and their overlays. The host app has a separate store.
 export const useModuleSelector = useSelector.withTypes<ConnectivityRootState>();
 export const useModuleDispatch = useDispatch.withTypes<Dispatch<ModuleAction>>();
 
 /**
- * What `read` takes from the record of a tool. Each report of the tool makes a new record: whoever reads a single value,
- * and no object made anew, is drawn again only when that changes.
+ * Reads a value from a tool's record. Each scan report makes a new record, so `read` should return a single value and
+ * not a new object: then the component renders again only when that value changes.
  */
 export const useTool = <Value>(
   id: string,

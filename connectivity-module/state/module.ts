@@ -1,20 +1,20 @@
 import { action } from "./action";
 import type { ConnectivityState } from "./rootState";
 
-/** What of the module outlives the app's process. */
+/** The slices that are saved across restarts of the app. */
 export type SavedSlices = Pick<
   ConnectivityState,
   "devices" | "iot" | "termsAndConditions" | "tracking" | "shared"
 >;
 
-/** The module's start, and what the host tells it. */
+/** The module's start, and news from the host. */
 export const moduleActions = {
-  /** The host is known. */
+  /** The store is connected to the host. */
   hostInitialized: () => action("_INIT_CONNECTIVITY"),
-  /** The stored slices are back; the others stay as they are. */
+  /** The saved slices are restored. All others keep their state. */
   rehydrated: (slices?: Partial<SavedSlices>) =>
     action("persist/REHYDRATE", { key: "connectivity" as const, slices }),
-  /** Both have happened. */
+  /** The store is connected to the host, and the saved slices are restored. */
   moduleInitialized: () => action("INIT_CONNECTIVITY"),
 
   login: (userInfo: { token: string }) => action("external/LOGIN", { userInfo }),

@@ -44,7 +44,7 @@ afterEach(() => {
   setLogLevel(LogLevel.Warn);
 });
 
-/** Writes down the types of the actions that flows get to see. */
+/** Records the types of the actions that flows receive. */
 function listener() {
   const heard: string[] = [];
   const listen: Flow = (action$) =>
@@ -154,6 +154,6 @@ test("a failure starts all flows anew, later and later, and ends what was under 
   heard.length = 0;
   store.dispatch(commonActions.leaveConnectivity());
   expect(startedAt).toEqual([0, 0, 1000, 7000, 14_000, 75_000]);
-  // Left meanwhile, the module is not entered again.
+  // The member has left the module, so a restart must not enter it again.
   expect(heard).not.toContain("ENTER_CONNECTIVITY");
 });

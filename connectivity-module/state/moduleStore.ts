@@ -8,7 +8,7 @@ import { restartOnFailure } from "./rootFlow";
 import { rootReducer } from "./rootReducer";
 import type { ConnectivityRootState, Flow, ModuleAction } from "./rootState";
 
-/** A store with its flows under way. */
+/** Creates the store and starts its flows. */
 export function createModuleStore(environment: Environment, flows: Flow = allFlows) {
   const middleware = createEpicMiddleware<
     ModuleAction,

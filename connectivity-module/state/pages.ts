@@ -7,7 +7,7 @@ type ToolPageAction<End extends "MOUNT" | "UNMOUNT"> = {
   [Page in ToolPage]: { type: `tool/${Page}/${End}`; id: string; isNfc?: boolean };
 }[ToolPage];
 
-/** Pages that come and go, and what is pressed on them. */
+/** Pages that open and close, and presses on them. */
 export const pageActions = {
   landingPageMount: () => action("landingPage/MOUNT"),
   landingPageUnmount: () => action("landingPage/UNMOUNT"),
@@ -28,7 +28,7 @@ export const pageActions = {
     ({ type: `tool/${page}/UNMOUNT`, id, isNfc }) as ToolPageAction<"UNMOUNT">,
   toolDetailConnectionToggled: (id: string, value: boolean) =>
     action("tool/DetailPage/CONNECTION_TOGGLED", { id, value }),
-  /** 0 for the usage, 1 for the tool itself, 2 for its service. */
+  /** `index`: 0 for the tab with the usage, 1 for the tool's own data, 2 for its service. */
   toolInfoPageTabSwitched: (id: string, index: number) =>
     action("tool/InfoPage/TAB_SWITCHED", { id, index }),
   toolUsageDataView: (id: string, viewpart: string) =>

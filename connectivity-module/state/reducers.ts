@@ -7,7 +7,7 @@ type Changes<State> = {
   ) => State;
 };
 
-/** A reducer out of what each type of action changes. All others leave the state as it is. */
+/** Builds a reducer from one function per action type. Other actions leave the state unchanged. */
 export function reducerOf<State>(changes: Changes<State>) {
   const table = new Map(Object.entries(changes)) as ReadonlyMap<
     string,
@@ -17,13 +17,13 @@ export function reducerOf<State>(changes: Changes<State>) {
     table.get(action.type)?.(state, action) ?? state;
 }
 
-/** The same for a slice of the store, which has a first value. */
+/** The same for a slice of the store, which needs an initial state. */
 export function sliceReducer<State>(first: State, changes: Changes<State>) {
   const reduce = reducerOf(changes);
   return (state: State = first, action: ModuleAction): State => reduce(state, action);
 }
 
-/** One reducer for each part of a record, which stays the same record while none of them changes anything. */
+/** Combines one reducer per field. The state stays the same object as long as no field changes. */
 export function partReducers<State extends object>(reducers: {
   readonly [Part in keyof State]: (
     part: State[Part] | undefined,

@@ -3,8 +3,8 @@ import type { StoreEnhancer } from "redux";
 const frameMs = 16;
 
 /**
- * Many tools around the phone make thousands of scan reports a second, and every page, also a covered one, reads the
- * store each time that it has changed. So pages hear of reports once a frame. All else they hear of at once.
+ * Many tools around the phone cause thousands of scan reports a second, and every page, even a covered one, reads the
+ * store after each change. So listeners are notified of scan reports only once per frame, and of other actions at once.
  */
 export const tellReportsPerFrame: StoreEnhancer = (create) => (reducer, first) => {
   const store = create(reducer, first);

@@ -9,7 +9,7 @@ import { scanActions } from "./scan";
 import { deviceActions } from "./tool/deviceActions";
 import type { DeviceRecord } from "./tool/record";
 
-/** What flows have been told once, and need to be told again when they start anew. */
+/** What a restart of the flows has to repeat (the module's start and entry) or cancel (open NFC requests). */
 interface Begun {
   start?: ModuleAction;
   entry?: ModuleAction;
@@ -34,7 +34,7 @@ export const remember = reducerOf<Begun>({
   "nfc/NFC_TOOL_WRITE_FAILED": ending(withoutWrites),
 });
 
-/** Whoever comes back to the module is asked anew what the phone allows. */
+/** Ends what the pages still wait for. Permissions are checked again when the module is entered again. */
 const endWaits = (common: CommonState): ModuleAction[] => [
   ...(common.loadingModal ? [commonActions.clearLoadingModal()] : []),
   ...(common.requestingLocationPermission
@@ -53,8 +53,8 @@ const endWaits = (common: CommonState): ModuleAction[] => [
 ];
 
 /**
- * Ends what flows had under way when they were cut off, and begins anew. Nobody else would end it: no flow takes up a
- * scan, a link, a tap or a wait that it has not begun itself.
+ * Cleans up after flows that a failure has interrupted, and starts the module again. Restarted flows don't know of the
+ * scans, connections, NFC taps and loading messages from before, so these would never end.
  */
 export function resume(
   { connectivity }: ConnectivityRootState,
@@ -63,7 +63,7 @@ export function resume(
 ): Observable<ModuleAction> {
   const { scan, common, devices, nfc } = connectivity;
 
-  // The next scan connects them again.
+  // The next scan reconnects the tools.
   const dropLink = ({ id }: DeviceRecord) =>
     defer(() => sdkRx.disconnect(id)).pipe(
       catchError(() => of(undefined)),

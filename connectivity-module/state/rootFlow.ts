@@ -21,7 +21,10 @@ import type { Flow, ModuleAction } from "./rootState";
 
 const longestPauseMs = 60_000;
 
-/** At once after the first failure, then later and later, until the flows have run well for a while. */
+/**
+ * The pause before each restart: none after the first failure, then longer each time. It starts over once the flows
+ * have run for a minute without a failure.
+ */
 function pauses(now: () => number): () => number {
   let pause: number | undefined;
   let restartedAt = 0;
@@ -33,7 +36,7 @@ function pauses(now: () => number): () => number {
   };
 }
 
-/** The module has started once its host is known and its stored state is back. */
+/** The module has started once its store is connected to the host and the saved state is restored, in either order. */
 const awaitStart = (action$: Observable<ModuleAction>) =>
   action$.pipe(
     ofType("persist/REHYDRATE", "_INIT_CONNECTIVITY"),
@@ -42,11 +45,11 @@ const awaitStart = (action$: Observable<ModuleAction>) =>
     map(() => moduleActions.moduleInitialized()),
   );
 
-/** Runs the module's flows until the app's process ends. A failure that escapes one of them starts all anew. */
+/** Runs the module's flows until the app's process ends. An uncaught failure in one of them restarts them all. */
 export const restartOnFailure =
   (flows: Flow): Flow =>
   (source$, state$, environment) => {
-    // With a stream of their own, some flows would get the answer to an action before others have got the action.
+    // All flows share one stream. Otherwise some would get the response to an action before others get the action.
     const action$ = new ActionStream(source$);
     let begun = nothingBegun;
     const remember$ = action$.pipe(
@@ -61,7 +64,7 @@ export const restartOnFailure =
     const flows$ = defer(() =>
       merge(
         flows(action$, state$, environment),
-        // At the first start there is nothing.
+        // Does nothing at the first start.
         defer(() => resume(state$.value, begun, environment)),
       ),
     ).pipe(

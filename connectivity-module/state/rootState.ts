@@ -22,7 +22,7 @@ import type { trackingActions, TrackingState } from "./tracking/tracking";
 export interface ConnectivityState {
   readonly termsAndConditions: TermsAndConditionsState;
   readonly scan: ScanState;
-  /** The member's tools, and those near. */
+  /** The member's tools, and new ones near the phone. */
   readonly devices: readonly DeviceRecord[];
   readonly common: CommonState;
   readonly iot: IotSyncState;
@@ -34,16 +34,16 @@ export interface ConnectivityState {
 }
 
 export interface ConnectivityRootState {
-  /** What the host told of the member; empty while nobody is logged in. */
+  /** The member's login, as the host reports it; empty while nobody is logged in. */
   readonly login: { readonly token?: string };
   readonly region: string;
   readonly connectivity: ConnectivityState;
 }
 
-/** An action of one tool. On its way to the store it gets the tool's `id`. */
+/** An action of one tool. The tool's `id` is added before it reaches the store. */
 export type ToolAction = ActionsOf<typeof toolActions>;
 
-/** Every action that reducers and flows can meet. A new record of creators joins here. */
+/** Every action that reducers and flows can receive. Add those of new creators here. */
 export type ModuleAction =
   | ActionsOf<typeof moduleActions>
   | ActionsOf<typeof commonActions>
@@ -61,19 +61,19 @@ export type ModuleAction =
   | ActionsOf<typeof termsActions>
   | ActionsOf<typeof sharedActions>;
 
-/** A stream of states that also tells the current one. */
+/** A stream of states whose current one can also be read directly. */
 export interface Current<State> extends Observable<State> {
   readonly value: State;
 }
 
-/** Waits for actions and answers with others. By then the state has what the action changed. */
+/** Responds to actions with others. The reducers have already applied an action when a flow receives it. */
 export type Flow = (
   action$: Observable<ModuleAction>,
   state$: Current<ConnectivityRootState>,
   environment: Environment,
 ) => Observable<ModuleAction>;
 
-/** A flow that runs once for each tool, and meets only what carries the tool's `id`. */
+/** A flow that runs separately for each tool, and receives only actions with that tool's `id`. */
 export type ToolFlow = (
   action$: Observable<ModuleAction>,
   tool$: Current<DeviceRecord>,

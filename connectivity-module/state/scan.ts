@@ -4,7 +4,7 @@ import type { ConnectivityRootState } from "./rootState";
 import type { PowerToolData } from "./tool/record";
 
 export interface ScanState {
-  /** How many ask for it. Tools are looked for while it is above 0. */
+  /** How many callers want a scan. It runs while this is above 0. */
   scanCounter: number;
   /** The last failure, until the member has seen it. */
   error: string | null;
@@ -13,7 +13,6 @@ export interface ScanState {
 export const scanActions = {
   startScan: () => action("SCAN_DEVICES_START"),
   stopScan: () => action("SCAN_DEVICES_STOP"),
-  /** Off and on again. */
   restartScan: () => action("SCAN_DEVICES_RESTART"),
   scanDevicesFoundDevice: (device: PowerToolData) =>
     action("SCAN_DEVICES_FOUND_DEVICE", { device }),

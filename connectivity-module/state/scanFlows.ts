@@ -36,22 +36,22 @@ import { needCheckTermsAndConditions } from "./termsAndConditions";
 
 const { startScan, stopScan, restartScan, scanDevicesFoundDevice, scanOnError } = scanActions;
 
-/** Android lets an app begin five scans within 30 seconds. */
+/** Android allows an app to start only five scans within 30 seconds. */
 const restartEveryMs = 6001;
 const restartPauseMs = 200;
-/** How long a tool stays in the list that is no longer seen. */
+/** How long a tool stays in the list after its last report. */
 const unseenMs = 16_100;
 
-/** Older phones find tools only where they may know the place. */
+/** Older phones find tools only with the location permission and with location services switched on. */
 const isAllowed = (state: ConnectivityRootState, needsLocation: boolean): boolean =>
   needsLocation
     ? fineLocationPermission(state) === "GRANTED" && locationAvailable(state)
     : blePermission(state) === "GRANTED";
 
-/** Whether tools are to be looked for, from now on. */
+/** Whether the scan should run: now, and after each change. */
 function isWanted(...[action$, state$, { platform }]: Parameters<Flow>): Observable<boolean> {
   const needsLocation = platform.isBLENeedLocation();
-  // An agreement that runs out meanwhile counts from the next visit on.
+  // An agreement that expires during a visit stops the scan only from the next visit on.
   const hasAgreed$ = action$.pipe(
     ofType("AGREE_TO_TERMS_AND_CONDITIONS"),
     startWith(undefined),
@@ -86,13 +86,13 @@ function isWanted(...[action$, state$, { platform }]: Parameters<Flow>): Observa
   );
 }
 
-/** Looks for tools exactly while the member is where they show, and all that it takes is there. */
+/** Scans during a visit, while the Bluetooth tab is chosen and all requirements for a scan are met. */
 const switchScan: Flow = (action$, state$, environment) =>
   action$.pipe(
     ofType("ENTER_CONNECTIVITY", "LEAVE_CONNECTIVITY"),
     switchMap(({ type }) =>
       concat(
-        // The scan of the visit that has ended.
+        // A scan that still runs belongs to the visit that has ended.
         scanning(state$.value) ? of(stopScan()) : EMPTY,
         type === "ENTER_CONNECTIVITY"
           ? isWanted(action$, state$, environment).pipe(
@@ -105,7 +105,7 @@ const switchScan: Flow = (action$, state$, environment) =>
 
 const causes = ["errorCode", "attErrorCode", "iosErrorCode", "androidErrorCode", "reason"] as const;
 
-/** What the phone's Bluetooth gives as its reasons, for those who look into it. */
+/** The failure's message with the error codes of the phone's Bluetooth, for troubleshooting. */
 function describe(failure: Error): string {
   const cause = (failure.cause ?? failure) as Partial<Record<(typeof causes)[number], unknown>>;
   const lines = causes.map((name) => `${name}: ${String(cause[name])},`);
@@ -134,7 +134,7 @@ const findTools: Flow = (action$, state$, { sdkRx }) =>
     ),
   );
 
-/** After a failure nobody stops the scan, but the visit ends all the same. */
+/** A scan that has failed is not stopped at the end of the visit, so leaving the module ends the schedule as well. */
 const forgetUnseenTools: Flow = (action$) =>
   action$.pipe(
     ofType("SCAN_DEVICES_START", "SCAN_DEVICES_STOP", "LEAVE_CONNECTIVITY"),
@@ -145,7 +145,7 @@ const forgetUnseenTools: Flow = (action$) =>
     ),
   );
 
-/** Phones end the scans of apps that nobody looks at. The first report of a visit is no return. */
+/** Phones end the scans of apps in the background. The app state that is reported on entry is no return from there. */
 const restartOnReturn: Flow = (action$) =>
   whileOpen(action$, () =>
     action$.pipe(

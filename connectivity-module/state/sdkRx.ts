@@ -10,20 +10,20 @@ import type { PowerToolData } from "./tool/record";
 type Options = Pick<OperationOptions, "priority" | "timeout">;
 
 /**
- * The Bluetooth library as streams. Tools are named by their `ptId`, and known once a scan has found them. An operation
- * begins when it is called, not when somebody subscribes, and gives one value or its failure.
+ * The Bluetooth library as streams. Tools are identified by their `ptId`, and a scan has to find them first. An
+ * operation starts with the call, not with the subscription, and emits one value or fails.
  */
 export interface SdkRx {
-  /** Looks for tools while it has a subscriber, which may only be one. */
+  /** Scans while it has a subscriber. There must not be more than one. */
   scan$: Observable<PowerToolData>;
-  /** Tells the latest state at once, if there was one. */
+  /** Emits the latest state at once, if there is one, then each change. */
   stateChange$: Observable<BleState>;
-  /** Beside the connected tool, tells each time that its link ends. */
+  /** `lost$` emits each time that the tool's connection ends. */
   connect(id: string): [connected$: Observable<PowerToolData>, lost$: Observable<PowerToolData>];
   disconnect(id: string): Observable<undefined>;
 
-  /** Without names everything that is known of the tool. */
   readCapability(id: string, name: CapabilityName, options?: Options): Observable<Capabilities>;
+  /** An empty list of names returns everything that is known of the tool. */
   readCapabilities(
     id: string,
     names: readonly CapabilityName[],
@@ -41,13 +41,13 @@ export interface SdkRx {
     options?: Options,
   ): Observable<Capabilities>;
 
-  /** Asks the tool to let this phone in. The member has ten seconds to press its button; `press$` stands for that. */
+  /** Asks the tool for access. The member has ten seconds to confirm with its button; `press$` simulates the press. */
   requestForLowRestriction(
     id: string,
     accessToken: number,
     press$?: Observable<unknown> | null,
   ): Observable<RestrictionLevel>;
-  /** Asks a tool that has let this phone in before. */
+  /** Asks for access to a tool that has granted it to this phone before. */
   validateForLowRestriction(id: string, accessToken: number): Observable<RestrictionLevel>;
   resetToFactoryMode(id: string, accessToken: number): Observable<undefined>;
   resetReminderCurrentValue(id: string, accessToken: number): Observable<undefined>;
@@ -55,11 +55,11 @@ export interface SdkRx {
   resetELVReminder(id: string, accessToken: number): Observable<undefined>;
   switchToFavoriteMode(id: string, accessToken: number): Observable<undefined>;
 
-  /** What the tool tells by itself. A name without a value is there all the same. */
+  /** Values that the tool sends unasked. A changed capability without a value is included, as `undefined`. */
   attachEventListener(id: string): Observable<BluetoothValues>;
-  /** Its alerts after each change, and again every ten seconds. */
+  /** The tool's alerts after each change, and again every ten seconds. */
   attachAlertListener(id: string): Observable<AlertMap>;
 
-  /** Only simulated tools have an adapter that can be switched; the phone's stays as it is. */
+  /** Switches only the adapter of simulated tools, never the phone's own Bluetooth. */
   switchBLEAdapterState(toOn: boolean): void;
 }

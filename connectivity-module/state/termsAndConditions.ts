@@ -3,13 +3,13 @@ import { action } from "./action";
 import { sliceReducer } from "./reducers";
 import type { ConnectivityRootState } from "./rootState";
 
-/** What the member agreed to last, and when. Empty before. */
+/** The version that the member agreed to last, and when. Empty before the first agreement. */
 export interface TermsAndConditionsState {
   version?: string;
   timestamp?: number;
 }
 
-/** The terms of this build; the texts by their keys. */
+/** The terms in this version of the app. Title and content are text keys. */
 export const dataTermsAndConditions = {
   version: "v1.0.2",
   title: "termsAndConditions.title",
@@ -32,7 +32,7 @@ export const termsAndConditionsReducer = sliceReducer<TermsAndConditionsState>(
   },
 );
 
-/** An agreement holds for three months, and for its own version. Without one no tools are looked for or reported. */
+/** An agreement is valid for three months and one version. Without one, tools are neither scanned for nor reported. */
 export function needCheckTermsAndConditions({ connectivity }: ConnectivityRootState): boolean {
   const { version, timestamp } = connectivity.termsAndConditions;
   return (

@@ -37,7 +37,7 @@ type Sent = ReportKey | TrackingKey;
 type Cloud = (records: readonly Sent[]) => Observable<UploadResult<Sent>[]>;
 const keyOf = (record: Sent) => ("category" in record ? trackingKey(record) : historyKey(record));
 
-/** The module from its start until the phone ends the app, with what lies on the phone's disk. */
+/** Starts the module with what is saved on the phone's disk. `close` stands for the phone ending the app. */
 async function openApp(disk: Map<string, string>, cloud: Cloud) {
   let isOpen = true;
   const send: Cloud = (records) => defer(() => (isOpen ? cloud(records) : NEVER));
@@ -117,7 +117,7 @@ test("a day without a network arrives afterwards, though the cloud falters and t
   await visit(first, 8000);
   first.close();
   await vi.advanceTimersByTimeAsync(hour);
-  // The phone has not heard of it, and the cloud may have lost what was cut off.
+  // The app was closed before the cloud's answer, so these records may be lost and have to be sent again.
   arrived.clear();
 
   const second = await open();

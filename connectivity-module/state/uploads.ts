@@ -3,7 +3,7 @@ import { catchError, EMPTY, type Observable } from "rxjs";
 import { Logger } from "../link/logger";
 import type { UploadResult } from "./cloud";
 
-// What waits in the store for the tools' cloud goes there by the same rules, whatever it is.
+// The rules by which tool reports and tracked events are uploaded from their queues to the tools' cloud.
 
 /** How often the cloud may refuse a record before it is given up. */
 export const triesOfNew = 3;
@@ -11,7 +11,7 @@ export const triesOfNew = 3;
 /** Calls that may be under way at the same time. A phone holds few connections to one server. */
 export const uploadsAtOnce = 4;
 
-/** New records go together, those that were refused before alone, so that they spoil no others. */
+/** New records share one upload. Each refused one is sent again on its own, so that it can't make others fail. */
 export function inBatches<Entry>(
   entries: readonly Entry[],
   triesLeft: (entry: Entry) => number,
@@ -25,7 +25,7 @@ export function inBatches<Entry>(
 export const isRefused = ({ messages }: UploadResult<unknown>): boolean =>
   Boolean(messages?.length);
 
-/** A failed upload is made again at the next occasion. The member need not know. */
+/** Logs a failed upload without telling the member. The records stay in the queue for the next one. */
 export const orNextTime = <Value>(upload$: Observable<Value>): Observable<Value> =>
   upload$.pipe(
     catchError((error: unknown) => {

@@ -42,7 +42,7 @@ export interface PermissionsClient {
 }
 
 export interface SystemSettingClient {
-  /** Whether Bluetooth is on, even without the permission to use it. Fails while the phone doesn't know yet. */
+  /** Whether Bluetooth is on, even without permission to use it. This and the next fail while the phone can't say. */
   checkBluetoothAvailability(): Observable<boolean>;
   checkLocationAvailability(): Observable<boolean>;
   locationAvailabilityChange$: Observable<boolean>;

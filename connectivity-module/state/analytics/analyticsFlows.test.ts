@@ -24,7 +24,7 @@ const tools = [
 ] as unknown as [DeviceRecord, DeviceRecord];
 const [hammer, light] = tools;
 
-/** What the host has counted. */
+/** Runs the flows, and lists the names that reach the host's analytics. */
 function counted(country = "IN") {
   const names: string[] = [];
   const environment = {

@@ -6,9 +6,9 @@ import { fireAndForget } from "../operators/timing";
 import type { Flow } from "../rootState";
 import { eventsOf, viewsOf } from "./countedNames";
 
-// They only look on.
+// These flows send no actions.
 
-/** In Vietnam nobody is counted. */
+/** There are no analytics in Vietnam. */
 const isCounted = ({ config }: Environment): boolean => config().country !== "VN";
 
 const countViewsAndEvents: Flow = (action$, state$, environment) =>

@@ -6,10 +6,10 @@ import type { DeviceRecord } from "../tool/record";
 import { isServiced } from "../tool/reminders";
 import { bluetoothSettingEvents, nfcSettingEvents } from "./settingEvents";
 
-// The names under which the host counts the module's pages and what is done there.
+// The names of the module's page views and events in the host's analytics.
 
 interface Surroundings {
-  /** The one that the action is about. */
+  /** The tool that the action is about. */
   tool: DeviceRecord | undefined;
   state: ConnectivityRootState;
 }

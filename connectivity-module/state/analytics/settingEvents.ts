@@ -2,16 +2,16 @@ import { ModeOfOperation } from "../../nfc";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { Capabilities, NfcSettings } from "../tool/capabilities";
 
-// The names under which the host counts what members set on their tools.
+// The names of the analytics events for settings that members change on their tools.
 
-/** One name, or one for each way in which a switch can stand. */
+/** One name for every change, or separate names for switching on and off. */
 type Event = string | { on: string; off?: string };
 
 const switched = (name: string): Event => ({ on: `${name}_on`, off: `${name}_off` });
 const favouriteMode = "tool_favorite_mode_updated";
 
 const bluetoothEvents: { readonly [Name in CapabilityName]?: Event } = {
-  // The setting saves the battery by ending the radio, as a flight mode does.
+  // The setting saves the battery by switching off the radio, like a flight mode.
   TOOL_COMO_BATTERY_SAVER_ON: { on: "tool_flight_mode_on" },
   POWERTRAIN_FAVORITE_MODE_MAX_SPEED: favouriteMode,
   POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME: favouriteMode,

@@ -9,10 +9,10 @@ import { action } from "../action";
 import type { LocationPermission, PermissionResult } from "../environment";
 import type { ModuleAction } from "../rootState";
 
-/** What is not about one tool: the phone, the messages that show, and what is open on the list of tools. */
+/** State that isn't about a single tool: the phone, the messages, and what is open in the list of tools. */
 export interface CommonState {
   isBLEAdapterOn: boolean;
-  /** The phone has answered once. */
+  /** Whether the phone has told yet if Bluetooth is on. */
   bluetoothChecked?: boolean;
   locationAvailable: boolean;
   locationChecked: boolean;
@@ -26,9 +26,9 @@ export interface CommonState {
   reachability: { connectionType: "unknown"; isConnected: boolean };
 
   messageBanner?: MessageBanner;
-  /** The one that shows. */
+  /** The modal that is shown now. */
   messageModal?: MessageModal;
-  /** Those that wait; the last one is next. */
+  /** The modals that wait. The last one is shown next. */
   messageModalQ: readonly MessageModal[];
   loadingModal?: ModuleTextKey;
 
@@ -38,11 +38,11 @@ export interface CommonState {
   lastRoute?: string;
   /** Opened from the host's login page: the member counts as logged out. */
   allowLogin?: boolean;
-  /** Where the phone was last. */
+  /** The phone's last known position. */
   geolocation?: Position;
-  /** The member as part of a service crew; none after a check that failed. */
+  /** The member's entry in a service crew: empty before the check, undefined if the check failed. */
   userInfo?: { trloUserId?: string };
-  /** Tools whose lock an administrator has disabled; none until the list was fetched. */
+  /** Tools whose lock an administrator has disabled; undefined until the list is fetched. */
   lockDisabledTools?: readonly { ptId: string }[];
   _status?: {
     checkingServiceCrewPermission?: boolean;
@@ -53,13 +53,13 @@ export interface CommonState {
   };
 }
 
-/** What has to hold before something is done. */
+/** What is checked before an action. */
 export interface PrecheckConfig {
-  /** True unless given. */
+  /** True by default. */
   checkLogin?: boolean;
-  /** True unless given. */
+  /** True by default. */
   checkNetwork?: boolean;
-  /** The `ptId` of a tool whose lock may be disabled. */
+  /** Refuses the action if an administrator has disabled the lock of the tool with this `ptId`. */
   checkToolLockAdmin?: { id?: string };
 }
 
@@ -70,7 +70,7 @@ export interface PrecheckForAction {
   config?: PrecheckConfig;
 }
 
-/** A page to open, with what it takes. */
+/** A page to open, with its parameters. */
 export type PageRequest = {
   [Name in ModuleRoute]: {
     type: "NAVIGATE_TO_PAGE";
@@ -91,12 +91,12 @@ export const commonActions = {
     params: ModuleParams[Name],
     replaceToPage?: boolean,
   ) => ({ type: "NAVIGATE_TO_PAGE", routeName, params, replaceToPage }) as PageRequest,
-  /** `isClear`: what belonged to the page before goes. */
+  /** `isClear`: closes the banner, the menu and the question of the previous page. */
   setRoute: (lastRoute: string | undefined, isClear: boolean) =>
     action("SET_ROUTERS", { lastRoute, isClear }),
   openAppSetting: () => action("OPEN_APP_SETTING"),
 
-  /** Opens the tool's menu, and closes it when it is open. Null closes any. */
+  /** Opens the tool's menu, or closes it if it is open. Null closes any open menu. */
   clickDeviceMenu: (id: string | null) => action("CLICK_DEVICE_MENU", { id }),
   confirmRemoveDevice: (id: string | null) => action("CONFIRM_REMOVE_DEVICE", { id }),
   confirmDeleteAlert: (id: string | null) => action("CONFIRM_DELETE_ALERT", { id }),
@@ -104,7 +104,7 @@ export const commonActions = {
   displayMessageBanner: (messageBanner: MessageBanner) =>
     action("DISPLAY_MESSAGE_BANNER", { messageBanner }),
   clearMessageBanner: () => action("CLEAR_MESSAGE_BANNER"),
-  /** With priority it covers the one that shows. */
+  /** With priority, the modal is shown at once, and the current one goes back to the queue. */
   displayMessageModal,
   sendModalMessage: (
     type: TextModal["type"],
@@ -145,7 +145,7 @@ export const commonActions = {
     action("CHECK_SERVICE_CREW_PERMISSION_RESULT", { result }),
   observeGeolocation: () => action("OBSERVE_GEOLOCATION"),
   stopObserveGeolocation: () => action("STOP_OBSERVE_GEOLOCATION"),
-  /** Null: no position could be had. */
+  /** Null if the phone could not find its position. */
   updateGeolocation: (geolocation: Position | null) =>
     action("UPDATE_GEOLOCATION", { geolocation }),
   updateGPSGeolocation: (geolocation: Position) =>
@@ -158,7 +158,7 @@ export const commonActions = {
   triggerHiddenHostAppInformation: () => action("TRIGGER_HIDDEN_HOST_APP_INFORMATION"),
 };
 
-/** Does something only if the member is logged in, the cloud answers and so on; else they are told why not. */
+/** Sends `successAction` if the checks of `config` pass. If not, tells the member why, and sends `failedAction`. */
 export const precheckForAction = (
   successAction: ModuleAction,
   failedAction?: ModuleAction,

@@ -31,7 +31,7 @@ afterEach(() => {
 const minutes = 60_000;
 const lockDisabled = [{ ptId: "3601AB" }];
 
-/** The module on a phone where all is in order, and a log of when each of these was asked. */
+/** The module on a phone without any problems, and a log of when the cloud and the phone were asked for what. */
 function module(more: Partial<Environment> = {}) {
   const begin = Date.now();
   const asked: Record<"cloud" | "place" | "precise place" | "locks", number[]> = {
@@ -104,7 +104,7 @@ test("the cloud is asked often while it is not ready, seldom while it is, and at
   const { act, state, asked, answers, pass } = module();
   act(enterConnectivity());
   await pass(20 * minutes);
-  // The entry, the first report of the app's state, and once more when the answer has lasted.
+  // On entry, at the first report of the app's state, and 25 seconds after the cloud's answer has changed.
   expect(asked.cloud.splice(0)).toEqual([0, 0, 25_000]);
 
   answers.isReady = false;
@@ -302,7 +302,7 @@ describe("what needs a check before", () => {
     login?: "none" | "from the login page";
     /** What the cloud has answered before, and what it answers now. */
     isReady?: readonly [before: boolean | undefined, now: boolean];
-    /** Whether they were fetched before; "none": they cannot be. */
+    /** The list of disabled locks: "known" was fetched before, "none" can't be fetched. */
     locks?: "known" | "none";
     config?: PrecheckConfig;
     hasCloud?: false;
@@ -366,7 +366,7 @@ describe("what needs a check before", () => {
       sent.length = 0;
       for (const questionsBefore of Object.values(asked)) questionsBefore.length = 0;
 
-      // What was asked for the first time serves the second.
+      // An answer that the first precheck gets also serves the second.
       act(precheckForAction(done, refused, config), precheckForAction(done, refused, config));
       const { messageModalQ, messageBanner, _status } = common();
       const told = messageModalQ[0]?.modalId ?? messageBanner?.message ?? "done";

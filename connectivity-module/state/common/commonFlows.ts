@@ -19,7 +19,7 @@ import { decideOnPosition, pollPosition, refinePosition } from "./flows/position
 import { precheck } from "./flows/precheck";
 import { followReachability } from "./flows/reachability";
 
-/** What goes on around the tools: the phone, the cloud, the member's way through the pages. */
+/** The flows that aren't about single tools: for the phone, the cloud, messages and navigation. */
 export const commonFlows = combineFlows(
   followAppState,
   checkBluetooth,

@@ -10,7 +10,7 @@ import type { LocationPermission } from "../environment";
 import { sliceReducer } from "../reducers";
 import type { CommonState } from "./common";
 
-/** Nothing of this outlives the app's process. */
+/** None of this is saved across restarts. */
 const firstCommonState: CommonState = {
   isBLEAdapterOn: false,
   locationAvailable: false,
@@ -40,12 +40,12 @@ const withPosition = (
   { geolocation }: { geolocation: Position | null },
 ): CommonState => (geolocation ? { ...state, geolocation } : state);
 
-/** It tells how the last request went, and would seem to speak of the next one. */
+/** The banner shows the result of the last request. Left open, it would seem to be about the next one. */
 const withoutBanner = (state: CommonState): CommonState => ({ ...state, messageBanner: undefined });
 
 export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
   ENTER_CONNECTIVITY: (state, { allowLogin }) => ({ ...state, allowLogin }),
-  // Whoever logs in on the way back is no visitor at the next visit.
+  // The next visit's page reads this before `ENTER_CONNECTIVITY` sets it, and the member may have logged in by then.
   LEAVE_CONNECTIVITY: (state) => ({ ...state, allowLogin: undefined }),
   SET_ROUTERS: (state, { lastRoute, isClear }) => ({
     ...state,
@@ -56,7 +56,7 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
       confirmDeleteAlert: undefined,
     }),
   }),
-  // Who comes next is somebody else until the cloud has said who.
+  // These rights belong to the member who has logged out.
   "external/LOGOUT": (state) => ({
     ...state,
     lockDisabledTools: undefined,
@@ -67,7 +67,7 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
     ...state,
     openedMenuDeviceId: id === state.openedMenuDeviceId ? undefined : (id ?? undefined),
   }),
-  // Only a connected tool has one. It would come up again unasked with the next connection.
+  // Only connected tools have a menu. Left open, it would reappear with the next connection.
   "device/DISCONNECTED_FROM_DEVICE": (state, { id }) =>
     id === state.openedMenuDeviceId ? { ...state, openedMenuDeviceId: undefined } : state,
   CONFIRM_REMOVE_DEVICE: (state, { id }) => ({ ...state, confirmRemoveDevice: id ?? undefined }),

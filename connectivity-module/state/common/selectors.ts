@@ -18,7 +18,7 @@ export const trlonState: Read<ConnectivityRootState["connectivity"]> = (state) =
 
 export const userAccessToken: Read<string | undefined> = ({ login }) => login.token;
 export const isUserLoggedIn: Read<boolean> = (state) => Boolean(userAccessToken(state));
-/** Who came from the host's login page counts as logged out. */
+/** A member who came from the host's login page counts as logged out. */
 export const loginState: Read<boolean> = (state) =>
   !state.connectivity.common.allowLogin && isUserLoggedIn(state);
 export const userRegion: Read<string> = ({ region }) => region;
@@ -26,7 +26,7 @@ export const userRegion: Read<string> = ({ region }) => region;
 export const appState = field("appState");
 export const isBLEAdapterOn = field("isBLEAdapterOn");
 export const locationAvailable = field("locationAvailable");
-/** Neither off nor on while the phone has not told. */
+/** False until the phone has told whether Bluetooth is on. */
 export const isBluetoothOff: Read<boolean> = ({ connectivity: { common } }) =>
   Boolean(common.bluetoothChecked) && !common.isBLEAdapterOn;
 export const isLocationOff: Read<boolean> = ({ connectivity: { common } }) =>
@@ -44,7 +44,7 @@ export const geolocationInfo = field("geolocation");
 
 export const messageBanner = field("messageBanner");
 export const selectModalMessage = field("messageModal");
-/** What the member has to wait for. */
+/** The text of the loading modal, which also shows during a precheck. */
 export const selectModalLoading: Read<CommonState["loadingModal"]> = ({ connectivity }) => {
   const { loadingModal, _status } = connectivity.common;
   return loadingModal ?? (_status?.preCheckForAction ? "modal.loading.default" : undefined);
@@ -54,7 +54,7 @@ export const selectConfirmRemoveDevice = field("confirmRemoveDevice");
 export const selectConfirmDeleteAlert = field("confirmDeleteAlert");
 export const getLastRoute = field("lastRoute");
 
-/** Outside of the service crews' app always true. */
+/** False only after a failed check, which only the service crews' app makes. */
 export const serviceCrewPermission: Read<boolean> = ({ connectivity }) =>
   connectivity.common.userInfo !== undefined;
 export const selectTrloUserId: Read<string | undefined> = ({ connectivity }) =>

@@ -27,7 +27,7 @@ const report = (id: string, more?: Partial<PowerToolData>): PowerToolData => ({
   ...more,
 });
 
-/** A store's state that goes on with each action. */
+/** Keeps a store's state and applies actions to it. */
 function tools() {
   let state: ConnectivityRootState = rootReducer(undefined, commonActions.leaveConnectivity());
   const act = (...actions: ModuleAction[]) => {

@@ -15,7 +15,7 @@ import { reduceEachTool } from "./eachTool";
 
 type Tools = ConnectivityState["devices"];
 
-/** What the app knows of a new tool's model. The name stays the one that it advertises. */
+/** The catalogue's data for the model of a new tool, which keeps the name that it advertises. */
 function masterDataOf({ eloNumber, baretoolNumber }: PowerToolData): Partial<DeviceRecord> {
   const withoutName = ({ toolName: _name, ...data }: Partial<ToolMasterData> = {}) => data;
   if (baretoolNumber)
@@ -39,14 +39,14 @@ function withReport(tools: Tools, report: PowerToolData): Tools {
     const isRepaired = isRepairedPowerTool(report.baretoolNumber);
     return [...tools, { ...report, ...masterDataOf(report), isRepaired, lastScannedDate }];
   }
-  // A report carries few of the capabilities that a connected tool has told.
+  // A scan report has few capabilities, and must not replace those that were read over a connection.
   const { capabilities: _few, ...seen } = report;
   const seenAgain = [...tools];
   seenAgain[at] = { ...withReported(known, seen), lastScannedDate };
   return seenAgain;
 }
 
-/** Drops new tools that have gone, and marks those of the member as out of range. */
+/** Removes new tools that are no longer seen, and marks the member's own as out of range. */
 function sweep(tools: Tools, timeout: number): Tools {
   const cutoff = Date.now() - timeout;
   const isGone = ({ lastScannedDate }: DeviceRecord) => (lastScannedDate ?? 0) < cutoff;

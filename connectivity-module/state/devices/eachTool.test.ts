@@ -28,7 +28,7 @@ test("an action changes only the tool that it names", () => {
 
 test("each tool has a flow of its own, which ends when the tool leaves the list", async () => {
   const heard: string[] = [];
-  /** Names itself, answers a tap with a read, and polls. */
+  /** Logs its tool's actions, responds to a connection request with a read, and sends an action every second. */
   const flow: ToolFlow = (action$, tool$) =>
     merge(
       action$.pipe(

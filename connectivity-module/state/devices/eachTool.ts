@@ -24,7 +24,7 @@ const toolWith = (id: string, tools: Tools): DeviceRecord | undefined =>
 const toolOf = (action: ModuleAction, tools: Tools): DeviceRecord | undefined =>
   "id" in action && action.id ? toolWith(action.id, tools) : undefined;
 
-/** Reduces the one tool that an action is about. */
+/** Applies `reduce` only to the tool that an action is about. */
 export const reduceEachTool =
   (reduce: (tool: DeviceRecord, action: ModuleAction) => DeviceRecord) =>
   (tools: Tools, action: ModuleAction): Tools => {
@@ -36,8 +36,9 @@ const haveSameIds = (some: Tools, others: Tools): boolean =>
   some.length === others.length && some.every(({ id }, at) => id === others[at]?.id);
 
 /**
- * Runs a flow for each tool, from the first action about it until it leaves the list. The flow meets only its tool's
- * actions, and reads the tool as the last of them has left it. Whatever it sends is about its tool.
+ * Runs a separate flow for each tool, from the first action about the tool until it leaves the list. The flow receives
+ * only its tool's actions, and `tool$` has the tool's state after the latest of them. Actions that it sends get the
+ * tool's `id`.
  */
 export const runForEachTool =
   (flow: ToolFlow): Flow =>

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from "../tool/record";
 
-/** Compares two states of a tool by all its fields but these. */
+/** Compares two states of a tool, ignoring these fields. */
 export function equalExcept(...passing: readonly (keyof DeviceRecord)[]) {
   const isPassing = new Set<string>(passing);
   return (tool: DeviceRecord, other?: DeviceRecord): boolean =>

@@ -5,7 +5,8 @@ import type { DeviceRecord } from "../tool/record";
 type Tools = ConnectivityState["devices"];
 type State = ConnectivityRootState;
 
-// Each call makes a new list, and a scan changes its records many times a second. Pages read what they show of it.
+// Most of these return a new list with each call, and a scan changes its records many times a second. So pages should
+// select only the values that they show.
 
 export const devicesState = ({ connectivity }: State): Tools => connectivity.devices;
 
@@ -14,7 +15,7 @@ export const lookupDevice = (id: string, state: State): DeviceRecord | undefined
 
 const isConnecting = ({ _status }: DeviceRecord): boolean => Boolean(_status?.connecting);
 
-/** First those that are connected, last those that another phone holds. */
+/** Connected tools first, those that another phone holds last. */
 function groupByConnected(tools: Tools): DeviceRecord[] {
   const rank = ({ connected, isConnectedToMobileClient }: DeviceRecord) =>
     connected ? 0 : isConnectedToMobileClient ? 2 : 1;
@@ -37,18 +38,18 @@ const myBluetoothTools = (state: State) => myDevices(state).filter(({ isNfc }) =
 const isNear = ({ connected, lastScannedDate }: DeviceRecord) =>
   Boolean(connected || lastScannedDate);
 
-/** Without Bluetooth none of them is. */
+/** The member's Bluetooth tools in range; none while Bluetooth is off. */
 export const toolAvailable = (state: State): DeviceRecord[] =>
   isBLEAdapterOn(state) ? myBluetoothTools(state).filter(isNear) : [];
 
 export const toolNotAvailable = (state: State): DeviceRecord[] =>
   myBluetoothTools(state).filter((tool) => !isBLEAdapterOn(state) || !isNear(tool));
 
-/** Of which the member has still to be told. Without Bluetooth they know why. */
+/** Lost tools that the member has not been told of yet. None while Bluetooth is off: that explains the loss. */
 export const lostTools = (state: State): DeviceRecord[] =>
   isBLEAdapterOn(state) ? devicesState(state).filter(({ _status }) => _status?.isLost) : [];
 
-/** The module's own messages come before what a page has to tell. */
+/** Whether the module has a message to show. Pages hold back their own until it is closed. */
 export const hasMessage = (state: State): boolean => {
   const { messageModal, messageModalQ } = state.connectivity.common;
   return Boolean(messageModal) || messageModalQ.length > 0 || lostTools(state).length > 0;
@@ -61,7 +62,7 @@ const isFree = ({ isEloAwake, isConnectedToMobileClient }: DeviceRecord) =>
 export const scannedDevices = (state: State): DeviceRecord[] =>
   devicesState(state).filter((tool) => !tool.lastSeenDate && isFree(tool));
 
-/** One of the member's tools, to connect without being asked. */
+/** Whether this is one of the member's tools that should connect automatically. */
 export const isToAutoConnect = (tool: DeviceRecord): boolean =>
   isFree(tool) &&
   Boolean(tool.lastSeenDate && tool.lastScannedDate) &&
@@ -69,7 +70,7 @@ export const isToAutoConnect = (tool: DeviceRecord): boolean =>
   !tool.isManuallyDisconnect &&
   !isConnecting(tool);
 
-/** A phone holds five tools at a time. */
+/** A phone can be connected to five tools at a time. */
 export const precheckForConnection = (state: State): boolean =>
   devicesState(state).filter((tool) => tool.connected || isConnecting(tool)).length < 5;
 

@@ -7,17 +7,17 @@ export type ActionOfType<Name extends Type> = Extract<ModuleAction, { type: Name
 
 interface Receiver {
   readonly subscriber: Subscriber<ModuleAction>;
-  /** All, where none are named. */
+  /** Missing: all types. */
   readonly types?: readonly Type[];
 }
 
 /**
- * One stream for many flows. Each action goes only to those who wait for its type, in the order in which they have
- * subscribed: with a hundred flows, asking each of them costs more than all that they do.
+ * One stream of actions for many flows. Each action goes only to the subscribers for its type, in the order of their
+ * subscriptions. With a hundred flows, a filter in each of them would take more time than their actual work.
  */
 export class ActionStream extends Observable<ModuleAction> {
   private readonly receivers = new Set<Receiver>();
-  /** Found out at the first action of a type, and anew after somebody has come or gone. */
+  /** A cache, filled at the first action of each type and cleared when a subscriber comes or goes. */
   private readonly receiversByType = new Map<Type, readonly Receiver[]>();
   private readonly delivery$: Observable<never>;
 

@@ -5,8 +5,8 @@ import { ofType } from "./ofType";
 import { bufferedActionsInTime } from "./timing";
 
 /**
- * The ids of tools that have let this phone in because a member has pressed their button, of which the countdown tells:
- * tools that know the phone let it in at once.
+ * Emits the ids of tools that have given this phone access because the member pressed their button. Only then is there
+ * a countdown: tools that already know the phone give it access at once.
  */
 export const authorizedByPress = (action$: Observable<ModuleAction>): Observable<string> =>
   action$.pipe(

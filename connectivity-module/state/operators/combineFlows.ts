@@ -1,6 +1,6 @@
 import { merge, type Observable } from "rxjs";
 
-/** Several flows as one. They see each action in this order. */
+/** Combines several flows into one. They receive each action in this order. */
 export const combineFlows =
   <Handed extends readonly unknown[], Sent>(
     ...flows: ReadonlyArray<(...handed: Handed) => Observable<Sent>>

@@ -7,7 +7,7 @@ const areQuick = (times: readonly number[]): boolean => {
   return first !== undefined && fifth !== undefined && fifth - first <= withinMs;
 };
 
-/** Tells each time that five taps have come within five seconds. The next time needs five new ones. */
+/** Emits after five taps within five seconds. The next time takes five new taps. */
 export const fiveQuickTaps = (now: () => number) => (tap$: Observable<unknown>) =>
   tap$.pipe(
     scan<unknown, readonly number[]>(

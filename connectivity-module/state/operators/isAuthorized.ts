@@ -5,8 +5,8 @@ import type { ModuleAction } from "../rootState";
 import { ofType } from "./ofType";
 
 /**
- * Lets a request go on once its tool has let this phone in for it. Ends without a value when the member or the tool does
- * not want that, or the link is lost, and fails when the tool grants too little.
+ * Emits once the tool has given this phone access for the request. Ends without a value if the member or the tool
+ * refuses, or if the connection ends. Fails if the tool grants too few rights.
  */
 export const isAuthorized =
   (id: string, operationId: number) => (action$: Observable<ModuleAction>) =>

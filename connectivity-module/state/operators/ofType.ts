@@ -3,7 +3,7 @@ import { filter, type OperatorFunction } from "rxjs";
 import type { ModuleAction } from "../rootState";
 import { type ActionOfType, ActionStream } from "./actionStream";
 
-/** Lets through the actions of these types. The flows' own stream does not even bring it the others. */
+/** Lets through only actions of these types. An `ActionStream` does not even deliver the others. */
 export const ofType =
   <Name extends ModuleAction["type"]>(
     ...types: [Name, ...Name[]]

@@ -24,7 +24,7 @@ afterEach(() => void vi.useRealTimers());
 
 type Timed<Value> = [at: number, value: Value];
 
-/** What comes out of an operator, and when, for what goes in. */
+/** The values that an operator emits for these inputs, each with its time. */
 async function through<In, Out>(
   operator: OperatorFunction<In, Out>,
   ...values: Timed<In>[]

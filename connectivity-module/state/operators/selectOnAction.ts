@@ -3,8 +3,8 @@ import { defer, distinctUntilChanged, map, type Observable, startWith } from "rx
 import type { ConnectivityRootState, Current, ModuleAction } from "../rootState";
 
 /**
- * What is read from the state, now and whenever an action has changed it. The state's own stream is ahead of the
- * actions: whoever answers to it is heard before all flows have seen what has happened.
+ * Reads a value from the state, now and whenever an action has changed it. The state's own stream would be too early: it
+ * emits before the flows receive the action, so they could get a response to the change before the action itself.
  */
 export const selectOnAction = <Value>(
   action$: Observable<ModuleAction>,

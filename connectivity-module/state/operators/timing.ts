@@ -28,8 +28,8 @@ import { ofType } from "./ofType";
 type Type = ModuleAction["type"];
 
 /**
- * Does something again and again, with a pause after each time. Its failure ends it all: what is to go on catches its
- * failures itself.
+ * Repeats `cycle`, with a pause after each run. A failure ends the repetition, so a cycle that should go on has to catch
+ * its own failures.
  */
 export const intervalRun = <Value>(
   cycle: () => Observable<Value>,
@@ -43,14 +43,14 @@ export const intervalRun = <Value>(
     }).pipe(repeat({ delay: () => timer(pause) }));
   });
 
-/** One value in each turn of the event loop, so that heavy work with them never keeps the screen waiting. */
+/** Emits one value per turn of the event loop, so that heavy work on the values doesn't block the screen. */
 export const onePerTick = <Value>(
   values: Iterable<Value>,
   scheduler: SchedulerLike,
 ): Observable<Value> =>
   from(values).pipe(concatMap((value) => timer(0, scheduler).pipe(map(() => value))));
 
-/** Does one thing at a time. Of all that is asked for meanwhile only the newest is done afterwards. */
+/** Runs one request at a time. Of those that arrive meanwhile, only the newest runs afterwards. */
 export const oneAtATime =
   <Asked, Result>(work: (asked: Asked) => Observable<Result>): OperatorFunction<Asked, Result> =>
   (asked$) =>
@@ -71,11 +71,11 @@ export const oneAtATime =
       );
     });
 
-/** Gathers values until none has come for a while. */
+/** Collects values until none has arrived for `quietMs`, then emits them as a list. */
 export const bufferedDebounceTime = <Value>(quietMs: number): OperatorFunction<Value, Value[]> =>
   connect((value$) => value$.pipe(buffer(value$.pipe(debounceTime(quietMs)))));
 
-/** Gathers actions of these types likewise, and drops a list in which one of the types is missing. */
+/** The same for actions of these types. Drops a list in which one of the types is missing. */
 export const bufferedActionsInTime =
   <Name extends Type>(
     quietMs: number,
@@ -88,7 +88,7 @@ export const bufferedActionsInTime =
       filter((list) => types.every((wanted) => list.some(({ type }) => type === wanted))),
     );
 
-/** Pairs the newest first action with the second one that follows it, unless that comes too late. */
+/** Pairs each `second` action with the latest `first` one before it, if that is at most `longestMs` old. */
 export const collect2ActionsInTime =
   <First extends Type, Second extends Type>(
     longestMs: number,
@@ -115,7 +115,7 @@ export const collect2ActionsInTime =
       );
     });
 
-/** Keeps something on show for a while, and until all who showed it have hidden it. */
+/** Delays a hide until the content was visible for `leastMs`, and drops it while another show is still open. */
 export const delayedHide =
   <Value>(
     leastMs: number,
@@ -142,7 +142,7 @@ export const delayedHide =
       );
     });
 
-/** For flows that only look on: does something with each value and sends nothing. */
+/** For flows with side effects only: runs `work` with each value and emits nothing. */
 export const fireAndForget =
   <Value>(work: (value: Value) => void): OperatorFunction<Value, never> =>
   (value$) =>

@@ -1,8 +1,8 @@
 import type { CapabilityName } from "../../vocabulary/capabilities";
 
 /**
- * The names that the first version of the module gave to the capabilities of tools, and those of today. Four have none any
- * more.
+ * The capability names of the module's first version, with those of today. Old names that have no counterpart any more
+ * are left out.
  */
 const names = {
   MCU_HW_VERSION: "TOOL_HW_VERSION",

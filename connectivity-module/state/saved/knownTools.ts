@@ -3,7 +3,7 @@ import type { ConnectivityState } from "../rootState";
 import type { DeviceRecord } from "../tool/record";
 
 type Tools = ConnectivityState["devices"];
-/** What lies in a tool's own record. */
+/** The contents of a tool's own record. */
 interface ToolPart {
   readonly devices: readonly [DeviceRecord];
 }
@@ -12,12 +12,12 @@ const keyStart = "connectivity.tool.";
 export const isToolKey = (key: string): boolean => key.startsWith(keyStart);
 
 /**
- * What is left out is void after a restart, and a scan changes it many times a second. The date of the last news moves on
- * every few seconds near a tool that has none; it is saved with the next change, and when the app leaves.
+ * A scan changes these fields all the time, so they alone are not worth a write. Only `updatedDate` still matters after a
+ * restart: it is saved with the tool's next change, and when the app goes to the background.
  */
 const areAlike = equalExcept("rssi", "lastScannedDate", "_status", "updatedDate");
 
-/** Picks the member's own tools for their records, each as the same object as before while it has no change worth saving. */
+/** Picks the member's own tools for their records. A tool without a change worth saving stays the same object. */
 export function pickKnownTools(): (
   tools: Tools,
   isLeaving: boolean,

@@ -16,7 +16,7 @@ function logged(oldName: string, value: unknown): unknown {
 const hasValue = (entry: unknown): boolean =>
   isRecord(entry) && entry["value"] !== undefined && entry["value"] !== null;
 
-/** A tool with its capabilities under the names of today. What the tool has told under these already is newer. */
+/** Moves a tool's capabilities to today's names. A value that is already stored under such a name is newer, and stays. */
 function renamed(tool: Stored): Stored {
   const old = isRecord(tool["capabilities"]) ? tool["capabilities"] : {};
   const carried = [...capabilityNameMapping].flatMap(([oldName, name]) => {
@@ -34,7 +34,7 @@ function renamed(tool: Stored): Stored {
 const listOf = (value: unknown): readonly Stored[] =>
   Array.isArray(value) ? value.filter(isRecord) : [];
 
-/** Turns the content of a record that was saved before version 2 into that of today. */
+/** Converts the content of a record that was saved before version 2. */
 export function migrateToV2(content: Stored): Stored {
   const iot = isRecord(content["iot"]) ? content["iot"] : {};
   const lists = isRecord(iot["historyDataToSync"]) ? Object.values(iot["historyDataToSync"]) : [];

@@ -15,7 +15,7 @@ import { termsActions } from "../termsAndConditions";
 import type { DeviceRecord } from "../tool/record";
 import { persistModule, persistRegion } from "./moduleRecord";
 
-/** Where earlier versions kept everything. */
+/** Earlier versions saved everything under this key. */
 const formerKey = "connectivity";
 const [drillKey, sharedKey] = ["connectivity.tool.A1", "connectivity.shared"];
 let phone: ReturnType<typeof memoryStorage>;
@@ -107,7 +107,7 @@ test("a record of the first version is read under today's names, and sealed at o
   const old = { ...drill, id: "old", _comoId: undefined, capabilities };
   const snapshot = { ...old, serialNumber: "S", updatedDate: 9 };
   const historyDataToSync = { a: [snapshot, { ...snapshot, updatedDate: 10 }], b: [snapshot] };
-  // The same tool with the module that it had before.
+  // The same tool, saved with its previous Bluetooth module.
   const before = { ...old, id: "older", lastSeenDate: 1600 };
   const iotBefore = { lastSyncDate: 3, historyDataToSync };
   phone.disk.set(formerKey, JSON.stringify({ devices: [old, before], iot: iotBefore }));
@@ -190,7 +190,7 @@ test.each([
   expect(devices).toMatchObject([{ image: shown, thumbImage: shown }]);
 });
 
-/** The member's drill, changed. */
+/** Changes fields of the member's drill in the store. */
 const change = (
   { dispatch, connectivity }: Awaited<ReturnType<typeof start>>,
   fields: Partial<DeviceRecord>,
@@ -233,7 +233,7 @@ test("a scan writes nothing, and changes are written at once, then every two sec
   expect(await written(0)).toBe(5);
   expect(phone.disk.get(drillKey)).toContain('"batteryLevel":46');
 
-  // The app may also leave while a write is under way.
+  // The app may also go to the background during a write.
   await written(2000);
   change(app, { batteryLevel: 45 });
   change(app, { batteryLevel: 44 });
@@ -251,7 +251,7 @@ describe("with 40 well-used tools", () => {
     return { ...drill, id, ptId: id, _comoId: id, lastSeenDate: 1700 + at, capabilities };
   }) as unknown as DeviceRecord[];
   const ids = (devices: readonly DeviceRecord[]) => devices.map(({ id }) => id).sort();
-  /** Android reads no larger row back. */
+  /** Android can't read a larger row back. */
   const largestRow = 2_000_000;
 
   beforeEach(() => {
@@ -259,7 +259,7 @@ describe("with 40 well-used tools", () => {
   });
 
   test("each gets a record of its own, and a change writes, a loss costs only that one", async () => {
-    // Without room for the new records the former one stays.
+    // If there is no room for the new records, the old one stays.
     const full = vi.spyOn(phone.storage, "setAll").mockRejectedValueOnce(new Error("full"));
     expect((await start()).connectivity().devices).toHaveLength(40);
     expect(phone.disk.get(formerKey)!.length).toBeGreaterThan(largestRow);

@@ -27,7 +27,7 @@ type Stored = Readonly<Record<string, unknown>>;
 /** Each tool has a record of its own, and so has each other slice. */
 type Part = Partial<SavedSlices>;
 
-/** Earlier versions kept everything in this one. Now it only says that it was taken over. */
+/** Earlier versions saved everything under this key. Now its record only marks that the contents were moved. */
 const formerKey = "connectivity";
 const takenOver: Part = {};
 const sliceKeys = {
@@ -41,7 +41,7 @@ const version = 3;
 const isBefore = (wanted: number, stored: Stored): boolean =>
   !(Number(stored["version"]) >= wanted);
 
-/** The records in a record; others in their place were not stored by the module. */
+/** The entries that are records themselves. Anything else was not stored by the module, and is dropped. */
 const recordsIn = (value: unknown): [name: string, entry: Stored][] =>
   isRecord(value)
     ? Object.entries(value).flatMap(([name, entry]) => (isRecord(entry) ? [[name, entry]] : []))
@@ -50,7 +50,7 @@ const recordsIn = (value: unknown): [name: string, entry: Stored][] =>
 const lists = ["toolAlerts", "serviceRecords", "failures"];
 const texts = ["baretoolNumber", "serialNumber", "userToolName"];
 
-/** What everything that reads a tool's record relies on: one odd field would keep every page from opening. */
+/** Replaces fields of the wrong type in a saved tool. A single one could keep every page from opening. */
 const checked = (saved: Stored): Stored => ({
   ...saved,
   ...Object.fromEntries([
@@ -65,7 +65,7 @@ const checked = (saved: Stored): Stored => ({
   capabilities: Object.fromEntries(recordsIn(saved["capabilities"])),
 });
 
-/** Earlier versions kept all that they knew of the tool. One that cannot be named to the cloud would never leave. */
+/** Earlier versions saved whole tools here. Those without a `ptId` can't be uploaded, and would stay in the queue forever. */
 const historyFromRecord = (saved: unknown): IotSyncState["historyDataToSync"] =>
   Object.fromEntries(
     recordsIn(saved)
@@ -76,20 +76,21 @@ const historyFromRecord = (saved: unknown): IotSyncState["historyDataToSync"] =>
       }),
   );
 
-/** Earlier versions kept pictures by numbers of their own. In place of these a tool gets the picture of its family. */
+/** Earlier versions saved pictures as numbers, which mean nothing now. Such a tool gets the picture of its family. */
 function picturesOf({ image }: Stored, eloNumber: string): Partial<DeviceRecord> {
   const models = getToolMasterDataByElo(eloNumber) ?? [];
   const model = models.find((each) => each.image === image) ?? models[0];
   return { image: model?.image, thumbImage: model?.thumbImage };
 }
 
-/** A stored tool as the app finds it at its start: out of reach, and with today's data of its model. */
+/** Restores a saved tool: out of range until a scan finds it, and with the catalogue's current data for its model. */
 function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
   const { id, ptId, eloNumber, toolName, isRepaired, isNfc, lastSeenDate, updatedDate } = saved;
-  // Nobody could tell which tool it is.
+  // Without these fields the tool can't be identified.
   if (typeof id !== "string" || typeof eloNumber !== "string" || typeof toolName !== "string")
     return [];
-  // Earlier versions laid the advertised name over that of the model that the member chose.
+  // For repaired tools, earlier versions replaced the name of the chosen model by the advertised one, so it can't be
+  // used to find the model.
   const masterData =
     isRepaired && !isNfc ? undefined : getToolMasterDataByEloAndToolName(eloNumber, toolName);
   const tool = {
@@ -97,9 +98,9 @@ function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
     ptId: ptId ?? "",
     ...(masterData ?? picturesOf(saved, eloNumber)),
     ...(!saved["_comoId"] && { _comoId: id, id: ptId || id }),
-    // Earlier versions kept it with the tool.
+    // Earlier versions saved the token with the tool.
     accessToken: tokens[id] ?? saved["accessToken"],
-    // Without one it would no longer count as the member's.
+    // Without this date the tool would no longer count as the member's.
     lastSeenDate: Number(lastSeenDate) || Number(updatedDate) || Date.now(),
     connected: false,
     isConnectedToMobileClient: false,
@@ -110,7 +111,7 @@ function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
   return [tool as unknown as DeviceRecord];
 }
 
-/** Earlier versions told tools apart by their modules, which can be exchanged. The latest record of a tool stays. */
+/** Earlier versions made a new record when a tool's Bluetooth module was exchanged. Only the latest one is kept. */
 function oncePerTool(tools: readonly DeviceRecord[]): DeviceRecord[] {
   const latest = new Map<string, DeviceRecord>();
   for (const tool of tools) {
@@ -122,7 +123,7 @@ function oncePerTool(tools: readonly DeviceRecord[]): DeviceRecord[] {
 
 async function pack({ devices, ...slices }: Part, sealer: Sealer): Promise<Stored> {
   if (!devices) return { version, ...slices };
-  // The tools know this phone by their tokens, so these lie sealed beside them.
+  // The tokens give access to the tools, so they are encrypted.
   const tokens = devices.flatMap(({ id, accessToken }) => (accessToken ? [[id, accessToken]] : []));
   return {
     version,
@@ -155,7 +156,7 @@ async function unpack(stored: Stored, sealer: Sealer): Promise<Part> {
   };
 }
 
-/** Keeps the member's tools, and what is on its way to the cloud, across restarts. */
+/** Saves the member's tools, their choices and the queues for the cloud, and restores them at the next start. */
 export function persistModule(
   store: Store<ConnectivityRootState, ModuleAction>,
   storage: KeyValue,
@@ -178,7 +179,7 @@ export function persistModule(
         [sliceKeys.termsAndConditions]: { termsAndConditions: connectivity.termsAndConditions },
         [sliceKeys.tracking]: { tracking: connectivity.tracking },
         [sliceKeys.shared]: { shared: connectivity.shared },
-        // Last: a browser without room for all of them then still has what lies there.
+        // Written last: if a browser has no room for all records, the old one is still there with its contents.
         [formerKey]: takenOver,
       }),
       pack: (part) => pack(part, sealer),
@@ -187,7 +188,7 @@ export function persistModule(
         const devices = oncePerTool(parts.flatMap((part) => part.devices ?? []));
         store.dispatch(moduleActions.rehydrated(Object.assign({}, ...parts, { devices })));
       },
-      // A tool is there only when it was met again.
+      // A tool whose record could not be read is in the store only if it was connected or tapped again since.
       mayReplace: ({ devices }, isBroken) => isBroken || devices !== undefined,
     },
     storage,

@@ -7,11 +7,11 @@ import { commonActions } from "../common";
 import { requestingBLEPermission, requestingLocationPermission } from "../selectors";
 import { whileOpen } from "./whileOpen";
 
-/** Whether somebody looks at the app. The checks of the phone begin with the first answer. */
+/** Follows whether the app is in the foreground. The first report of a visit also starts the permission checks. */
 export const followAppState: Flow = (action$, state$, { appStateClient$, platform }) =>
   whileOpen(action$, () =>
     appStateClient$.pipe(
-      // An Android phone's question over the app counts as background; its answer comes by itself.
+      // Android reports the background while a permission dialog covers the app. Closing it must not count as a return.
       filter(
         () => !requestingLocationPermission(state$.value) && !requestingBLEPermission(state$.value),
       ),

@@ -10,7 +10,7 @@ import { untilAnswered, whileOpen } from "./whileOpen";
 
 const { checkBluetoothAvailabilityResult, bleAdapterStateChanged } = commonActions;
 
-/** A change while the phone is asked makes its answer an old one, so it is asked anew. */
+/** If Bluetooth changes before the phone has answered, the answer may be outdated, so the phone is asked again. */
 export const checkBluetooth: Flow = (action$, _state$, { systemSettingClient }) =>
   whileOpen(action$, () =>
     action$.pipe(

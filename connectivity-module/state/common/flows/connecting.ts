@@ -4,7 +4,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 
-/** Covers the page while a tool is connected that the member has asked for. */
+/** Covers the page while a tool connects at the member's request. */
 export const showConnecting: Flow = (action$) =>
   action$.pipe(
     ofType(
@@ -16,7 +16,7 @@ export const showConnecting: Flow = (action$) =>
     ),
     filter((action) =>
       action.type === "REMOVE_DEVICE"
-        ? // A tool that has left the list does not tell how its connection ends.
+        ? // The flows of a removed tool have ended, so no other action reports the end of its connection attempt.
           Boolean(action.device._status?.connecting)
         : !("autoConnect" in action && action.autoConnect),
     ),

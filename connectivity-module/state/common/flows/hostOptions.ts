@@ -6,12 +6,12 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 
-/** Before the host has handed over anything, nothing is missing. */
+/** Before the host has passed in any options, none count as missing. */
 const isIncomplete = (options: Environment["parameters"]): boolean =>
   Object.keys(options).length > 0 &&
   [options.I18n, options.config, options.country].includes(undefined);
 
-/** For those who build the module into an app. */
+/** Tells the developers of a host app that it does not pass in all options. */
 export const checkHostOptions: Flow = (action$, _state$, environment) =>
   action$.pipe(
     ofType("ENTER_CONNECTIVITY"),
@@ -19,7 +19,7 @@ export const checkHostOptions: Flow = (action$, _state$, environment) =>
     map(() => commonActions.sendModalMessageId("hostAppError")),
   );
 
-/** What they have handed over, behind five quick taps on the title of that modal. */
+/** Shows the options that were passed in, after five quick taps on the title of that modal. */
 export const showHostOptions: Flow = (action$, _state$, environment) =>
   action$.pipe(
     ofType("TRIGGER_HIDDEN_HOST_APP_INFORMATION"),

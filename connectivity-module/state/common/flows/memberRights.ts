@@ -15,7 +15,7 @@ const {
   getLockDisabledToolsSuccessful,
 } = commonActions;
 
-/** The service crews' app is for their members alone. */
+/** Only members of a service crew may use the service crews' app. */
 export const checkServiceCrew: Flow = (action$, _state$, { api, config }) =>
   whileOpen(action$, () =>
     config().appType === AppType.SELLER_APP
@@ -27,7 +27,6 @@ export const checkServiceCrew: Flow = (action$, _state$, { api, config }) =>
       : EMPTY,
   );
 
-/** Tools whose lock only an administrator may change. */
 export const fetchLockDisabledTools: Flow = (action$, state$, { api }) =>
   action$.pipe(
     ofType("ENTER_CONNECTIVITY"),

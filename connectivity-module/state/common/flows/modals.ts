@@ -4,7 +4,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 
-/** Shows a waiting modal once there is room. Those that come together all wait first, so the last of them shows. */
+/** Shows the next modal of the queue once none is open. Modals that arrive together are all queued first. */
 export const showNextModal: Flow = (action$) =>
   action$.pipe(
     ofType("DISPLAY_MESSAGE_MODAL", "CLEAR_MESSAGE_MODAL"),

@@ -16,7 +16,7 @@ export const openPage: Flow = (action$, _state$, { navigation }) =>
     }),
   );
 
-/** Pages that take over what shows on the one before. */
+/** Pages that keep the banner and the menu of the page before, if they were opened from this one. */
 const keptFrom = new Map([
   ["toolAlertsPage", "toolDetailsPage"],
   ["toolDetailsPage", "landingPage"],
@@ -28,12 +28,12 @@ const isPageChange = (action: ModuleAction): boolean =>
   action.type === "tool/InfoPage/TAB_SWITCHED" ||
   isToolPageMount(action);
 
-/** A banner, an open menu and a question about an alert belong to their page. */
+/** Closes the banner, the open menu and the question about an alert when the member goes to another page. */
 export const clearOnPageChange: Flow = (action$, state$, { navigation }) =>
   action$.pipe(
     filter(isPageChange),
     map(({ type }) => {
-      // The host's navigator hears of the module's first page only after that has told of itself.
+      // When the landing page reports its mount, the host's navigator does not know of it yet.
       const page = type === "landingPage/MOUNT" ? "landingPage" : navigation.getCurrent()?.name;
       const before = getLastRoute(state$.value);
       const isKept = page !== undefined && before !== undefined && keptFrom.get(page) === before;

@@ -10,7 +10,7 @@ import { whileOpen } from "./whileOpen";
 
 const everyMs = 60_000;
 
-/** Asks for a new tap on each NFC tool that was read a while ago: it tells nothing by itself. */
+/** Asks for a new tap on each NFC tool whose data is old: these tools send no updates by themselves. */
 export const askForNewTaps: Flow = (action$, state$, { now }) =>
   whileOpen(action$, () =>
     intervalRun(() => {

@@ -30,8 +30,8 @@ export const checkLocationPermission: Flow = (action$, state$, { permissionsClie
           catchError(() => of(everywhere("UNKNOWN"))),
           map(checkLocationPermissionResult),
         );
-      // Only a question tells whether the phone would still refuse without asking the member. Its answer ends the
-      // check as well: pages that wait for that would never say why no tools are found.
+      // Here only a request shows whether the permission is still denied for good. Its answer is also the result of the
+      // check: pages wait for that result before they say why no tools are found.
       const answer$ = action$.pipe(
         ofType("REQUEST_LOCATION_PERMISSION_RESULT"),
         take(1),
@@ -41,7 +41,8 @@ export const checkLocationPermission: Flow = (action$, state$, { permissionsClie
     }),
   );
 
-// Android refuses whatever is asked for while it is still asking the member. A second press must not count as a refusal.
+// Android denies every request while a permission dialog is open. So a second press is ignored: its denial would count
+// as the member's.
 
 export const askForLocation: Flow = (action$, _state$, { permissionsClient }) =>
   action$.pipe(

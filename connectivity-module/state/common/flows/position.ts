@@ -30,7 +30,7 @@ export const decideOnPosition: Flow = (action$, state$) =>
     ),
   );
 
-/** A rough position is quick and nearly always to be had. */
+/** A coarse position is quick and nearly always available. */
 export const pollPosition: Flow = (action$, _state$, { systemSettingClient }) =>
   action$.pipe(
     ofType("OBSERVE_GEOLOCATION", "STOP_OBSERVE_GEOLOCATION", "LEAVE_CONNECTIVITY"),
@@ -49,7 +49,7 @@ export const pollPosition: Flow = (action$, _state$, { systemSettingClient }) =>
     map(updateGeolocation),
   );
 
-/** A precise one may follow. */
+/** Asks for a precise position after each coarse one, if the member allows that. */
 export const refinePosition: Flow = (action$, state$, { systemSettingClient }) =>
   action$.pipe(
     ofType("UPDATE_GEOLOCATION"),

@@ -28,7 +28,7 @@ function check(
 
   if (checkLogin && !loginState(state))
     return of(...refuse(commonActions.sendModalMessageId("loginRequired")));
-  // Where there is no cloud, nobody can have disabled a lock in it.
+  // A country without a cloud has no list of disabled locks either.
   if (moduleConfig().iotBaseUrl === undefined) return of(successAction);
 
   const ptId = checkToolLockAdmin?.id?.toUpperCase();
@@ -49,7 +49,7 @@ function check(
         ),
     );
   if (!checkNetwork || isNetworkConnected(state)) return of(...answer(known));
-  // It may not have been asked yet, or may answer again by now.
+  // The cloud may not have been asked yet, or may be reachable again by now.
   return asking(
     merge(api.getServiceStatus(), cloudReached(action$).pipe(map(() => true))).pipe(
       take(1),
@@ -61,7 +61,6 @@ function check(
   );
 }
 
-/** Does something only if the member may, and else tells why not. */
 export const precheck: Flow = (action$, ...surroundings) =>
   action$.pipe(
     ofType("PRE_CHECK_FOR_ACTION"),

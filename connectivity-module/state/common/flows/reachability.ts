@@ -13,7 +13,7 @@ const settleMs = 25_000;
 
 /** Asks the tools' cloud whether it is ready: often while it is not, seldom while it is. */
 export const followReachability: Flow = (action$, state$, { api }) => {
-  // Also after the module was left: what is uploaded then must know, too.
+  // These count even after the module was left: uploads that still run then depend on the answer, too.
   const changes$ = action$.pipe(
     ofType("UPDATE_REACHABILITY"),
     map(({ state }) => state),

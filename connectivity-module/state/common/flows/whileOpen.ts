@@ -3,7 +3,7 @@ import { filter, type Observable, retry, switchMap, takeUntil } from "rxjs";
 import { ofType } from "../../operators/ofType";
 import type { ModuleAction } from "../../rootState";
 
-/** Does something from each time that the module opens until it is left. */
+/** Runs `work` during each visit to the module. */
 export const whileOpen = <Value>(
   action$: Observable<ModuleAction>,
   work: () => Observable<Value>,
@@ -13,11 +13,11 @@ export const whileOpen = <Value>(
     switchMap(() => work().pipe(takeUntil(action$.pipe(ofType("LEAVE_CONNECTIVITY"))))),
   );
 
-/** Asks the phone again after each time that it could not say. */
+/** Asks the phone again until it can answer. */
 export const untilAnswered = <Answer>(answer$: Observable<Answer>): Observable<Answer> =>
   answer$.pipe(retry({ delay: 2000 }));
 
-/** Whenever the member comes to the tools, from elsewhere in the app or from the phone's settings. */
+/** Emits whenever the member comes to the module, from elsewhere in the app or from the phone's settings. */
 export const returns = (action$: Observable<ModuleAction>) =>
   action$.pipe(
     ofType("UPDATE_APP_STATE"),

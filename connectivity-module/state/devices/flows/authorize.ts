@@ -9,7 +9,7 @@ import { deviceActions } from "../../tool/deviceActions";
 import { displayToolName, isAuthorizedDevice } from "../../tool/selectors";
 import { lookupDevice } from "../selectors";
 
-/** Asks a tool to let this phone in, which somebody confirms with the tool's button. */
+/** Asks a tool to give this phone access, which the member confirms with the tool's button. */
 export const authorize: Flow = (action$, state$, { sdkRx, config, I18n: { tc } }) => {
   const press$ = action$.pipe(ofType("SIMULATE_USER_HMI_ACTION"));
   const done = () =>
@@ -41,7 +41,7 @@ export const authorize: Flow = (action$, state$, { sdkRx, config, I18n: { tc } }
         mergeMap((level) => {
           const letIn = deviceActions.appAuthorized(request)(level, operationId);
           if (level === "LOW") return _status?.authorizeNeedFeedback ? [letIn, done()] : [letIn];
-          // What waits for more rights tells by itself that it has failed.
+          // A request that waits for this access reports the failure itself.
           return operationId === undefined ? [letIn, notLetIn()] : [letIn];
         }),
         catchError((error: unknown) => [

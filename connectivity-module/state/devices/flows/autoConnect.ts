@@ -5,7 +5,7 @@ import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { isToAutoConnect, lookupDevice, precheckForConnection } from "../selectors";
 
-/** Connects a member's tool as soon as it is seen. What fails is tried again when the tool is seen the next time. */
+/** Connects the member's tools as soon as a scan finds them. The next report of a tool retries a failed connection. */
 export const autoConnect: Flow = (action$, state$) =>
   action$.pipe(
     ofType("SCAN_DEVICES_FOUND_DEVICE"),

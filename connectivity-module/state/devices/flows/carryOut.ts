@@ -18,19 +18,19 @@ import type { Flow, ModuleAction } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { lookupDevice } from "../selectors";
 
-/** A request that has ended before its tool had done it. The member knows why, or has wanted it so. */
+/** The request was refused, cancelled or replaced. The member already knows, so there is no message about it. */
 export class RequestDropped extends Error {}
 
 interface Work {
   ask: (accessToken: number) => Observable<ModuleAction>;
   fail: (error: unknown) => ModuleAction;
-  /** What is read back after a failure, as only the tool's answer may have been lost. Everything if not given. */
+  /** What to read back after a failure, since the tool may have made the change all the same. Everything by default. */
   changes?: readonly CapabilityName[];
-  /** Whatever comes here takes the place of the request. */
+  /** A newer request that arrives here cancels this one. */
   replaced$?: Observable<unknown>;
 }
 
-/** Has a tool do what it does only for a phone that it has let in. However that goes, it ends with an action. */
+/** Carries out a request once the tool has given this phone access for it. Sends an action for any outcome. */
 export const carryOut = (
   { id, operationId }: { id: string; operationId: number },
   { ask, fail, changes, replaced$ = NEVER }: Work,

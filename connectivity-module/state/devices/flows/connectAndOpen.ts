@@ -5,7 +5,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 
-/** Connects the tool that a member has tapped, and then opens its page. Of several tools the last one opens. */
+/** Connects the tool that the member has tapped, then opens its page. Of several tools, only the last one's opens. */
 export const connectAndOpen: Flow = (action$) =>
   action$.pipe(
     ofType("device/CONNECT_DEVICE_AND_NAVIGATE"),

@@ -4,11 +4,11 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 
-/** A removed tool has left the list, and its own flows with it. */
+/** The flows of a removed tool have ended, so its connection has to be closed here. */
 export const disconnectRemoved: Flow = (action$, _state$, { sdkRx }) =>
   action$.pipe(
     ofType("REMOVE_DEVICE"),
-    // A connection that is still being made would stand, and nobody know of it.
+    // Also while the tool is still connecting: that connection would otherwise stay open unnoticed.
     filter(({ device }) => Boolean(device.connected || device._status?.connecting)),
     mergeMap(({ device }) =>
       defer(() => sdkRx.disconnect(device.id)).pipe(

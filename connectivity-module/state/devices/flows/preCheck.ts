@@ -12,15 +12,15 @@ import { lookupDevice, precheckForConnection } from "../selectors";
 /** Why a tool must not be connected now. */
 function refusal(id: string, state: ConnectivityRootState): ModuleTextKey | undefined {
   const tool = lookupDevice(id, state);
-  // It is one of the five already, and the phone that holds it is this one.
+  // The tool already counts towards the limit, and it is this phone that holds it.
   if (tool?.connected || tool?._status?.connecting) return undefined;
   if (!precheckForConnection(state)) return "modal.connection.exceedMaximumConnections";
-  // It has gone from the list while the member was pressing it.
+  // The tool left the list just as the member tapped it.
   if (!tool) return "modal.connection.error";
   return tool.isConnectedToMobileClient ? "modal.connection.connectedByOthersMessage" : undefined;
 }
 
-/** Comes before every connection. */
+/** Checks before every connection whether the tool can be connected. */
 export const preCheck: Flow = (action$, state$, { I18n: { tc } }) =>
   action$.pipe(
     ofType("device/CONNECT_DEVICE"),

@@ -11,7 +11,7 @@ import { lookupDevice } from "../selectors";
 import { carryOut } from "./carryOut";
 import { unlessDone } from "./unlessDone";
 
-/** The tool has to set itself up anew before it can be read. */
+/** How long a tool needs after a reset before it can be read again. */
 const settleMs = 1500;
 
 interface Reset<Request> extends Pick<Parameters<typeof carryOut>[1], "changes"> {
@@ -20,7 +20,7 @@ interface Reset<Request> extends Pick<Parameters<typeof carryOut>[1], "changes">
   fail: (request: Request) => (error: unknown, operationId: number) => ModuleAction;
 }
 
-/** Of each kind only the newest goes on, whichever tool it is for. */
+/** A new reset cancels the previous one of the same kind, even if that was for another tool. */
 const runNewest = <Request extends { id: string; operationId: number }>(
   request$: Observable<Request>,
   { run, succeed, fail, changes }: Reset<Request>,
@@ -58,7 +58,7 @@ const resetFactory: Flow = (action$, state$, environment) =>
     environment,
   );
 
-/** What a reminder counts only grows until it is reset. */
+/** A reminder's counter only grows until it is reset, so a lower value shows that the reset has worked. */
 const hasFallen =
   (before: Capabilities = {}) =>
   (now: Capabilities) =>

@@ -4,7 +4,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { devicesActions } from "../devices";
 
-/** Has tools that were not seen for a while looked for in the list, once or again and again. */
+/** Schedules the removal of tools that were not seen for a while, once or repeatedly. */
 export const sweep: Flow = (action$) =>
   action$.pipe(
     ofType(

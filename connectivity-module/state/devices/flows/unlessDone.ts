@@ -14,12 +14,12 @@ import { OperationPriority } from "#/connectivity-module/vocabulary/tools";
 import type { SdkRx } from "../../sdkRx";
 import type { Capabilities } from "../../tool/capabilities";
 
-/** The member is still waiting, and has waited long. */
+/** Short, since the member has already waited for the failed request. */
 const longestMs = 3000;
 
 /**
- * A request fails only if the tool has not done it. Its answer alone may have been lost, and whoever then tries again has
- * a second service counted, say.
+ * After a failure, reads whether the tool has carried out the request all the same: only its answer may have been lost.
+ * If so, the request succeeds. A retry could count a second service, for example.
  */
 export const unlessDone = <Answer>(
   sdkRx: SdkRx,

@@ -28,8 +28,8 @@ import { ofType } from "./ofType";
 type Type = ModuleAction["type"];
 
 /**
- * Repeats `cycle`, with a pause after each run. A failure ends the repetition, so a cycle that should go on has to catch
- * its own failures.
+ * Repeats `cycle`, with a pause after each run. A failure ends the repetition, so a cycle that should go on has to
+ * catch its own failures.
  */
 export const intervalRun = <Value>(
   cycle: () => Observable<Value>,

@@ -12,8 +12,8 @@ const keyStart = "connectivity.tool.";
 export const isToolKey = (key: string): boolean => key.startsWith(keyStart);
 
 /**
- * A scan changes these fields all the time, so they alone are not worth a write. Only `updatedDate` still matters after a
- * restart: it is saved with the tool's next change, and when the app goes to the background.
+ * These fields change all the time during a scan, so they alone are not worth a write. Only `updatedDate` still matters
+ * after a restart: it is saved with the tool's next change, and when the app goes to the background.
  */
 const areAlike = equalExcept("rssi", "lastScannedDate", "_status", "updatedDate");
 

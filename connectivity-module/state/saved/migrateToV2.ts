@@ -16,7 +16,7 @@ function logged(oldName: string, value: unknown): unknown {
 const hasValue = (entry: unknown): boolean =>
   isRecord(entry) && entry["value"] !== undefined && entry["value"] !== null;
 
-/** Moves a tool's capabilities to today's names. A value that is already stored under such a name is newer, and stays. */
+/** Moves a tool's capabilities to today's names. A value that already has such a name is newer, and stays. */
 function renamed(tool: Stored): Stored {
   const old = isRecord(tool["capabilities"]) ? tool["capabilities"] : {};
   const carried = [...capabilityNameMapping].flatMap(([oldName, name]) => {

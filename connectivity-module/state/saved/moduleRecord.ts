@@ -65,7 +65,7 @@ const checked = (saved: Stored): Stored => ({
   capabilities: Object.fromEntries(recordsIn(saved["capabilities"])),
 });
 
-/** Earlier versions saved whole tools here. Those without a `ptId` can't be uploaded, and would stay in the queue forever. */
+/** Earlier versions saved whole tools here. Those without a `ptId` can't be uploaded and would stay in the queue. */
 const historyFromRecord = (saved: unknown): IotSyncState["historyDataToSync"] =>
   Object.fromEntries(
     recordsIn(saved)

@@ -4,7 +4,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 
-/** Shows the next modal of the queue once none is open. Modals that arrive together are all queued first. */
+/** Shows the next queued modal once none is open. Of modals that arrive together, the last one shows first. */
 export const showNextModal: Flow = (action$) =>
   action$.pipe(
     ofType("DISPLAY_MESSAGE_MODAL", "CLEAR_MESSAGE_MODAL"),

@@ -16,7 +16,7 @@ export const openPage: Flow = (action$, _state$, { navigation }) =>
     }),
   );
 
-/** Pages that keep the banner and the menu of the page before, if they were opened from this one. */
+/** These pages keep the banner and the menu of the page before them, if that is the one named here. */
 const keptFrom = new Map([
   ["toolAlertsPage", "toolDetailsPage"],
   ["toolDetailsPage", "landingPage"],

@@ -5,14 +5,14 @@ import type { ModuleAction } from "../rootState";
 import type { NfcSettings } from "../tool/capabilities";
 import type { NfcToolData } from "../tool/record";
 
-/** The phone's NFC, and the one tap that can be under way. What is absent is false. */
+/** The state of the phone's NFC and of the open tap, if there is one. Absent flags are false. */
 export interface NfcState {
   checking?: boolean;
   supported?: boolean;
   enabled?: boolean;
   /** A request is open, until it has succeeded or failed. */
   tapping?: boolean;
-  /** It has found a tag. */
+  /** The open request has found a tag. */
   operating?: boolean;
   isTapModalVisible?: boolean;
   isStatusModalVisible?: boolean;
@@ -44,7 +44,7 @@ interface NfcWriteRequest {
   failureAction?: ModuleAction;
   /** What the tool will hold afterwards, where that is not what is written. */
   expectedCaps?: NfcSettings;
-  /** Read before the write, in place of what is written. */
+  /** The capabilities to read before the write, if not those in `caps`. */
   refreshCapsBefore?: readonly CapabilityName[];
 }
 
@@ -132,5 +132,5 @@ export const nfcTapFailed = (
   context: TapRequest,
 ): NfcTapFailed => ({ type: "nfc/TAP_FAILED", uid, error, context });
 
-/** What asks for a tap. They carry further actions, and so stand beside the record. */
+/** These actions contain other actions. Made in `nfcActions`, they would have a type that refers to itself. */
 export type NfcRequest = NfcToolRead | NfcToolWrite | NfcToolWriteChecked | NfcTapFailed;

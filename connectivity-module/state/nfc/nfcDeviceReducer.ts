@@ -8,7 +8,7 @@ import { formatFailures } from "./failures";
 import { mergeValues } from "./mergeValues";
 import { clutchCount } from "./serviceReminder";
 
-/** How much a tool may work before its service, counted by its clutch. */
+/** The service interval of a tool whose reminder the app keeps, in counts of its clutch. */
 const cycle = 289_000;
 
 /** What the tool will hold once the settings are written. */

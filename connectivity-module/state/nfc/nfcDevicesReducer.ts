@@ -12,7 +12,7 @@ import { mergeServiceRecords } from "../tool/serviceRecords";
 
 type Tools = ConnectivityState["devices"];
 
-/** A tap makes a tool one of the member's, or tells anew what it holds. */
+/** Adds a tapped tool to the member's tools, or updates it if it is one of them. */
 function withTapped(tools: Tools, { device }: { device: NfcToolData }): Tools {
   const { id, eloNumber, baretoolNumber } = device;
   if (!isSupportedPowerTool(eloNumber, baretoolNumber)) return tools;
@@ -25,7 +25,7 @@ function withTapped(tools: Tools, { device }: { device: NfcToolData }): Tools {
     const isRepaired = isRepairedPowerTool(baretoolNumber);
     return [...tools, { ...device, ...masterData, ...seen, isNfc: true, isRepaired, _status: {} }];
   }
-  // The name is that of the model, which the member may have chosen.
+  // Keep the stored name: it is that of the model, which the member may have chosen.
   const { toolName: _name, capabilities, ...told } = device;
   return tools.map((tool) =>
     tool.id === id

@@ -6,7 +6,7 @@ import { stampPosition } from "./flows/stampPosition";
 import { cancelTap, tapTools } from "./flows/tap";
 import { tellFailedTap, tellSuccess } from "./flows/tapMessages";
 
-/** From the wish to read or set an NFC tool to what the store holds of it. */
+/** Handles taps: the phone's NFC status, the reads and writes, and the messages to the member. */
 export const nfcFlows = combineFlows(
   checkStatus,
   tellFailedTap,

@@ -16,11 +16,11 @@ export type OpenRequests = readonly (NfcToolRead | NfcToolWrite)[];
 export const withoutRead = (requests: OpenRequests): OpenRequests =>
   requests.filter(({ type }) => type !== "nfc/TOOL_READ");
 
-/** With one write of a tool all end that it had. */
+/** When a write ends, all open writes to the same tool count as ended. */
 export const withoutWrites = (requests: OpenRequests, { id }: { id: string }): OpenRequests =>
   requests.filter((request) => request.type === "nfc/TOOL_READ" || request.id !== id);
 
-/** What a request leaves behind that has come to nothing. */
+/** The actions that report the failure of a request. */
 export const failRequest = (
   request: NfcToolRead | NfcToolWrite | NfcToolWriteChecked,
 ): ModuleAction[] => [
@@ -28,7 +28,7 @@ export const failRequest = (
   ...(request.type === "nfc/TOOL_READ" ? [] : [nfcActions.nfcToolWriteFailed(request.id)]),
 ];
 
-/** Ends them as if the member had cancelled the tap. */
+/** Ends all open requests as if the member had cancelled the tap. */
 export function cancelRequests(
   requests: OpenRequests,
   { tapping }: NfcState,

@@ -8,7 +8,7 @@ export const selectServiceRecord = ({ capabilities }: DeviceRecord) =>
 export const selectServiceRecordCount = (tool: DeviceRecord): number | undefined =>
   selectServiceRecord(tool)?.filter((counter) => counter && counter > 0).length;
 
-/** By the tool's own reminder, a little before its limit. */
+/** Whether the tool's own reminder asks for a service, which it does shortly before its limit. */
 export function selectShouldDoServiceMaintenance({ capabilities }: DeviceRecord): boolean {
   const {
     serviceReminderCounterCurrentValue: used = 0,
@@ -17,7 +17,7 @@ export function selectShouldDoServiceMaintenance({ capabilities }: DeviceRecord)
   return getReminderPercentage(used, limit) <= 11;
 }
 
-/** For how many hours the motor has to run. A newer tool has its reminder on, and keeps it so. */
+/** A new tool has its reminder on. It can be switched off only after the motor has run for this many hours. */
 export const hoursBeforeSwitch = 60;
 
 export const canSwitchServiceReminder = ({ capabilities }: DeviceRecord): boolean =>
@@ -28,18 +28,20 @@ export const canBeServiced = (tool: DeviceRecord): boolean =>
   Boolean(selectServiceRecordCount(tool) || tool.serviceRecords?.length) ||
   selectShouldDoServiceMaintenance(tool);
 
-/** What a tool without a reminder is counted by. */
+/** The counter behind the app's own reminder, which it keeps for tools without a built-in one. */
 export const clutchCount = ({ capabilities }: DeviceRecord): number =>
   capabilities.PRECISION_CLUTCH_COUNTER?.value ?? 0;
 
-/** What of its cycle such a tool has used up, by the reminder that the app keeps for it. */
+/**
+ * How far the clutch counter has moved since the last service, or since the app's reminder was last switched on or off.
+ */
 export function clutchesSinceService(tool: DeviceRecord): number | undefined {
   const { capabilities, simulateServiceReminderSetting: reminder } = tool;
   const count = capabilities.PRECISION_CLUTCH_COUNTER?.value;
   return reminder && count !== undefined ? count - reminder.cycleStartValue : undefined;
 }
 
-/** By the same reminder, whether it is switched on or not. */
+/** Whether a service is due by the app's reminder, even if that is switched off. */
 export const isServiceReminderRequired = (tool: DeviceRecord): boolean =>
   getReminderPercentage(clutchesSinceService(tool), tool.simulateServiceReminderSetting?.cycle) <=
   10;

@@ -2,7 +2,7 @@ import { StatusEvent } from "../../nfc/fields/featureValues";
 import { type AlertKey, alertKeys } from "../../vocabulary/alerts";
 
 interface Group {
-  /** Stands before the alerts of its group, which count only with it. */
+  /** Comes before the other alerts of its group, which the app ignores without it. */
   overall: AlertKey;
   keys: Readonly<Partial<Record<StatusEvent, AlertKey>>>;
 }

@@ -5,8 +5,8 @@ import { action } from "../action";
 import type { ServiceRecord } from "../cloud";
 
 /**
- * What the torque page sets. `torqueLevel` 0 is level H. `jointType` is one of `jointTypes.ts` or another mode that the tool
- * was in; tools without joint types have none.
+ * What the torque page sets. `torqueLevel` 0 is level H. `jointType` is one of `jointTypes.ts` or another mode that the
+ * tool was in; tools without joint types have none.
  */
 export interface TorqueLevelSetting {
   locked: boolean;
@@ -14,7 +14,7 @@ export interface TorqueLevelSetting {
   jointType?: number;
 }
 
-/** What the member does with an NFC tool's pages. Each asks for a tap. `uid`: the tool's tag. */
+/** The member's actions on the pages of an NFC tool. Those with a `uid`, the tool's tag, ask for a tap. */
 export const nfcToolActions = {
   switchSimulateServiceReminder: (uid: string, enabled: boolean) =>
     action("tool/SWITCH_SIMULATE_SERVICE_REMINDER", { uid, enabled }),
@@ -76,7 +76,7 @@ type Failed = { [Name in Switch | Deed]: { type: `tool/${Name}_FAILED`; id: stri
   | Switch
   | Deed];
 
-/** How each of them ends. */
+/** The actions that report how a switch or deed has ended. */
 export const nfcToolOutcomes = {
   switched: (name: Switch, id: string, curValue: boolean) =>
     ({ type: `tool/${name}_SUCCESSFUL`, id, curValue, preValue: !curValue }) as Switched,

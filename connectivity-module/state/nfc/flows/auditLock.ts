@@ -5,13 +5,13 @@ import { collect2ActionsInTime } from "../../operators/timing";
 import type { ToolFlow } from "../../rootState";
 import type { DeviceRecord } from "../../tool/record";
 
-/** How a tool is set. Nothing unless all of it is known. */
+/** The lock and the torque settings of a tool, or `undefined` if one of them is unknown. */
 function torqueOf({ capabilities }: DeviceRecord) {
   const ptId = capabilities.PTID?.value?.ptid;
   const lock = capabilities.HMI_LOCK?.value;
   const mode = capabilities.POWERTRAIN_MODE_OF_OPERATION?.value;
   const level = capabilities.IMPACT_CONTROL_SETTINGS?.value;
-  // Bluetooth tools tell a number under this name.
+  // For a Bluetooth tool this mode is a plain number.
   return ptId && lock && typeof mode === "object" && level
     ? {
         ptId,
@@ -23,7 +23,7 @@ function torqueOf({ capabilities }: DeviceRecord) {
     : undefined;
 }
 
-/** Nothing when the lock is as it was. `ptId` is still to be encrypted. */
+/** `undefined` if the lock hasn't changed. The caller still has to encrypt `ptId`. */
 function auditOf(before: DeviceRecord, after: DeviceRecord, at: Date): TorqueLockAudit | undefined {
   const from = torqueOf(before);
   const to = torqueOf(after);
@@ -63,7 +63,8 @@ export const auditLock: ToolFlow = (action$, tool$, { api, encrypt, now, schedul
               .torqueLockAudit({ ...audit, ptId })
               .pipe(retry({ count: 2, delay: () => timer(60_000, scheduler) })),
           ),
-          // The tool is set all the same, and nobody waits for the report. Without a country there is no key for it.
+          // The report is dropped without a message, as the tool itself is set. Where the country has no cloud, there
+          // may be no key to encrypt with.
           catchError(() => EMPTY),
         );
       }),

@@ -18,8 +18,8 @@ export const awaitStandby: Flow = (action$, state$) =>
         ofType("tool/NFC_TOOL_CLOSE_STANDBY_MODAL"),
         filter((closed) => closed.id === id),
       );
-      // The end of another write takes the prompt away, and so does the tool's removal. What has waited behind it must
-      // not go out with a later one.
+      // The prompt also closes when another write to the tool ends, or when the tool is removed. The waiting write then
+      // fails, or it would go out when a later prompt is closed.
       const gone$ = state$.pipe(
         filter((state) => !lookupDevice(id, state)?._status?.writingCapabilities),
       );

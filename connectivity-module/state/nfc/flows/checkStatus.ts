@@ -4,7 +4,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { nfcActions } from "../nfc";
 
-/** Asks the phone for its NFC whenever the member may have switched it, or is about to need it. */
+/** Checks whether the phone's NFC is on, whenever the member may have switched it or is about to need it. */
 export const checkStatus: Flow = (action$, _state$, { nfcSdkRx }) =>
   action$.pipe(
     ofType("nfc/STATUS_CHECK", "nfc/TAP_START", "DISPLAY_NFC_ENABLED_MODAL", "UPDATE_APP_STATE"),

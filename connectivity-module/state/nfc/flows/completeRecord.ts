@@ -13,7 +13,7 @@ import { transformUUID } from "../transformUUID";
 
 // What follows each read of a tool.
 
-/** The reminder that the app keeps for a tool without one. */
+/** Raises an alert when a service is due by the app's own reminder, which it keeps for tools without a built-in one. */
 export const remindOfService: ToolFlow = (action$, tool$) =>
   action$.pipe(
     ofType("nfc/TOOL_READ_SUCCESSFUL"),

@@ -18,7 +18,7 @@ import type { TapRequest } from "../nfc";
 /** What tells tools apart. */
 const identity: readonly CapabilityName[] = ["BASIC_INFO", "ELO", "PTID"];
 
-/** None: all that the tool tells. */
+/** An empty list reads everything. */
 function namesToRead(request: TapRequest): readonly CapabilityName[] {
   if (request.type === "nfc/TOOL_READ")
     return request.caps.length > 0 ? [...request.caps, ...identity] : [];
@@ -28,7 +28,7 @@ function namesToRead(request: TapRequest): readonly CapabilityName[] {
   return [...names, ...identity];
 }
 
-/** Reads a tool, and sets what is to be set. Gives what it holds then. */
+/** Reads the tool and writes the requested settings. Returns the tool's data as it is afterwards. */
 async function serve(
   tool: TagSession,
   request: TapRequest,

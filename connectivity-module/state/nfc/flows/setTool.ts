@@ -40,7 +40,7 @@ const torqueSettings = ({ locked, torqueLevel, jointType }: TorqueLevelSetting):
     }),
 });
 
-/** The tap that a press on one of the tool's pages takes. */
+/** Turns a press on one of the tool's pages into the read or write that it needs. */
 const tapFor = reducerOf<NfcToolRead | NfcToolWrite | undefined>({
   "tool/SWITCH_SERVICE_REMINDER": (_none, press) =>
     writeSwitch("SWITCH_SERVICE_REMINDER", press, {
@@ -74,7 +74,7 @@ const tapFor = reducerOf<NfcToolRead | NfcToolWrite | undefined>({
       ["SERVICE_REMINDER_SETTINGS", "SERVICE_RECORDS", "RUNTIME_MOTOR_COUNTER"],
     ),
 
-  // The app itself keeps this reminder, by the tool's present count.
+  // The app keeps this reminder itself. The tap only reads the tool, for its current clutch counter.
   "tool/SWITCH_SIMULATE_SERVICE_REMINDER": (_none, { id, uid, enabled }) => {
     const name = "SWITCH_SIMULATE_SERVICE_REMINDER";
     return nfcToolRead(uid, [], switched(name, id, enabled), failed(name, id));

@@ -5,7 +5,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 
-/** Where the phone is with a tool, the tool was last seen. */
+/** Saves the phone's position as the place where the tool was last seen. */
 export const stampPosition: Flow = (action$, state$) =>
   action$.pipe(
     ofType("nfc/TOOL_READ_SUCCESSFUL", "nfc/TOOL_WRITE_SUCCESSFUL"),

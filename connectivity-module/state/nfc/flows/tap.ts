@@ -29,7 +29,7 @@ import { isTapModalVisible, isTapping } from "../selectors";
 import { serveTool } from "./serveTool";
 import { bannerText, kindOf } from "./tapMessages";
 
-/** A sheet whose end is never told must not keep the member from all further taps. */
+/** If an iPhone doesn't report that its NFC sheet has closed, new taps are allowed after this time. */
 const sheetClosesWithinMs = 3000;
 
 function succeed(
@@ -39,7 +39,7 @@ function succeed(
   { now, scheduler }: Environment,
 ): Observable<ModuleAction> {
   const tapped = nfcActions.nfcTapSuccessful(device.uid);
-  // Whoever waits for it finds the store up to date.
+  // Sent a moment later, so that its listeners find the store up to date.
   const later = (action?: ModuleAction) =>
     action ? timer(10, scheduler).pipe(map(() => action)) : EMPTY;
 
@@ -59,11 +59,11 @@ function succeed(
   );
 }
 
-/** What becomes of a request while another one has the phone. A read just does not happen. */
+/** Handles a request that comes while another one is open. A read is ignored, a write fails. */
 function drop(request: TapRequest, open: TapRequest): ModuleAction[] {
   if (request.type === "nfc/TOOL_READ") return [];
   const isOfSameTool = open.type === "nfc/NFC_TOOL_WRITE_CHECKED" && open.id === request.id;
-  // The tool goes on writing until the open one has ended.
+  // If the open request writes to the same tool, that write is still running, and the tool stays marked as writing.
   return failRequest(request).filter(
     ({ type }) => !(isOfSameTool && type === "nfc/NFC_TOOL_WRITE_FAILED"),
   );
@@ -72,7 +72,8 @@ function drop(request: TapRequest, open: TapRequest): ModuleAction[] {
 /** Carries out reads and writes: one tap for each, and one at a time. */
 export const tapTools: Flow = (action$, state$, environment) => {
   const { nfcSdkRx, I18n } = environment;
-  // The state tells of a tap only when all flows have seen its request. Others may have come in the same turn.
+  // The store can't tell whether a tap is open: a second request may come in the same turn, before the store has
+  // changed.
   let open: TapRequest | undefined;
   const end = () => {
     open = undefined;
@@ -84,9 +85,9 @@ export const tapTools: Flow = (action$, state$, environment) => {
   const fail = (request: TapRequest, error: unknown): ModuleAction[] => {
     const isRead = request.type === "nfc/TOOL_READ";
     Logger.warn(isRead ? "nfcToolReadEpic Error: " : "nfcToolWriteEpic Error: ", error);
-    // A tool that is being spoken to when the member cancels fails as if it had been taken away.
+    // If the member cancels during a transfer, the error is that of a lost tool. Report the cancelling instead.
     const reason = isCancelled() ? new PTNfcSDKError(NFCErrorMsg.UserCancel, error) : error;
-    // An iPhone shows the reason in its sheet, which the end of the request would close without it.
+    // An iPhone shows the reason in its NFC sheet. Ending the request at once would close the sheet without it.
     if (kindOf(reason) === NFCErrorMsg.UserCancel) end();
     else
       nfcSdkRx
@@ -117,7 +118,7 @@ export const tapTools: Flow = (action$, state$, environment) => {
   );
 };
 
-/** The tap then fails, which ends it for the store. */
+/** Ends only the phone's request. The tap then fails, and that failure updates the store. */
 export const cancelTap: Flow = (action$, state$, { nfcSdkRx }) =>
   action$.pipe(
     ofType("nfc/TAP_CANCEL", "LEAVE_CONNECTIVITY"),

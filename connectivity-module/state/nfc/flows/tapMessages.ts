@@ -11,7 +11,7 @@ import { nfcActions } from "../nfc";
 
 const { displayMessageBanner, sendModalMessage } = commonActions;
 
-/** What went wrong with a tap. Nothing when it was not the tap. */
+/** The reason why a tap failed, or `undefined` if the error doesn't come from NFC. */
 export const kindOf = (error: unknown): string | undefined =>
   error instanceof PTNfcSDKError ? error.message : undefined;
 

@@ -26,7 +26,7 @@ export interface IotSyncState {
   readonly historyDataToSync: Readonly<Record<string, ToolSnapshot>>;
 }
 
-/** Tells a snapshot from all others, and finds it again by what the cloud says of its report. */
+/** The key of a snapshot in the history. The cloud's answer to a report gives the same key. */
 export const historyKey = ({
   baretoolNumber,
   serialNumber,

@@ -20,7 +20,7 @@ function withinLimit(history: History): History {
 
 const keysOf = (history: readonly ReportKey[]) => new Set(history.map(historyKey));
 
-/** Refused for the last time, a snapshot goes. */
+/** Takes one try from each refused snapshot, and drops those that have none left. */
 function withRefused(history: History, refused: readonly ReportKey[]): History {
   const keys = keysOf(refused);
   const entries = Object.entries(history).map(
@@ -36,8 +36,8 @@ function without(history: History, taken: readonly ReportKey[]): History {
 }
 
 /**
- * What a tool tells now is news, even if the phone's clock was ahead at the last upload and has been set back since. The
- * tool may have got its date a moment ago.
+ * Makes sure that a change of a tool counts as newer than the last upload, even if the phone's clock has been set back
+ * since then. One second is allowed for, as the tool may have got its date a moment ago.
  */
 const withNews = (state: IotSyncState, now: number): IotSyncState =>
   now > state.lastSyncDate ? state : { ...state, lastSyncDate: now - 1000 };

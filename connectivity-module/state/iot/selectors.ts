@@ -5,7 +5,10 @@ import type { DeviceRecord } from "../tool/record";
 
 type Config = Pick<ConnectivityConfig, "cloudUploadDisabledElos">;
 
-/** The member's tools, of which the cloud may know. An early version stored some without the `ptId` that names them there. */
+/**
+ * The member's tools that may be reported to the cloud. An early version of the app stored some without a `ptId`, and
+ * the cloud couldn't identify those.
+ */
 export const reportableTools = (
   state: ConnectivityRootState,
   { cloudUploadDisabledElos }: Config,
@@ -15,7 +18,7 @@ export const reportableTools = (
       ptId && lastSeenDate && !cloudUploadDisabledElos.includes(eloNumber),
   );
 
-/** Those with news that are neither uploaded nor in the history. */
+/** The tools that have changed since the last upload or hourly snapshot. */
 export const changedTools = (state: ConnectivityRootState, config: Config): DeviceRecord[] =>
   reportableTools(state, config).filter(
     ({ updatedDate = 0 }) => updatedDate > state.connectivity.iot.lastSyncDate,

@@ -3,7 +3,7 @@ import { dayOf } from "../../host/dates";
 export const hourMs = 3_600_000;
 
 type Days = readonly string[];
-/** By their day, in the order of time. */
+/** The hours of each day. Days and hours are in chronological order. */
 type HoursOfDays = Readonly<Record<string, readonly number[]>>;
 
 /** When a tool has worked. Days are written "YYYY-MM-DD", by the phone's time zone. */

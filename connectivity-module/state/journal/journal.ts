@@ -4,19 +4,19 @@ import type { ToolActivity } from "./activity";
 
 /** What the cloud has told of one tool since its journal was opened. */
 export interface ToolJournalState extends Partial<ToolActivity> {
-  /** Of what was counted in a period; empty once that was dropped. */
+  /** The state of the request for `datalogs`. Empty after these were discarded. */
   datalogsFetchState?: "" | "loading" | "done" | "failed";
   datalogs?: CloudDataLogs;
   geocodeLatest?: LastPlace;
 }
 
-/** What a tool has counted in a period is asked for with this. */
+/** Asks for the data logs of a tool in a period. */
 export interface ReportRequest {
   ptid: string;
   uuid: string;
   from: number;
   to: number;
-  /** By the names of the cloud. */
+  /** The data logs to fetch, by their names in the cloud. */
   dataLogCapabilities: readonly string[];
   id: string;
 }

@@ -18,7 +18,7 @@ const hours = [9 * hourMs, 5 * hourMs];
 const request = { ptid: id, uuid, from: hourMs, to: 9 * hourMs, dataLogCapabilities: [], id };
 const leave = pageActions.toolPageUnmount("JournalPage", id, true);
 
-/** Of what the member reads its text, by its key. */
+/** The key of the text that the member reads, or else the type of the action. */
 function told(action: ModuleAction): string {
   if (action.type === "DISPLAY_MESSAGE_BANNER") return action.messageBanner.message;
   if (action.type === "DISPLAY_MESSAGE_MODAL") return action.message.modalId ?? action.type;

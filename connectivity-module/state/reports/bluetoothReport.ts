@@ -113,7 +113,7 @@ function featuresOf(values: BluetoothValues) {
   };
 }
 
-/** What only tools tell that are reached by Bluetooth. */
+/** The part of the report that only Bluetooth tools have. */
 export function bluetoothReport(tool: ReportedTool) {
   const values = valuesOf<BluetoothValues>(tool);
   return {

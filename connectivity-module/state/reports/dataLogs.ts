@@ -71,7 +71,7 @@ export const nfcDataLogs = {
 type Bins = readonly (number | null | undefined)[];
 type Logged = number | Bins;
 
-/** A bin that the tool has kept to itself counts as empty; one that is no number spoils them all. */
+/** A missing bin counts as 0, but a single NaN makes the whole histogram invalid. */
 const toBins = (counts: Bins) =>
   counts.some(Number.isNaN)
     ? null
@@ -99,7 +99,7 @@ const toCounts = (told: CloudDataLogs[string]) =>
         .sort((one, other) => binNumber(one) - binNumber(other))
         .map(([, count]) => count);
 
-/** The counts of an NFC tool that the cloud has told, under the names by which pages know them. */
+/** Converts the data logs of an NFC tool from the cloud, back to the capability names that the pages use. */
 export const transformNfcDataLogsInverse = (
   dataLogs: CloudDataLogs = {},
 ): { readonly [Name in NfcCapabilityName]?: { value: ReturnType<typeof toCounts> } } =>

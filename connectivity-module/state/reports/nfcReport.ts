@@ -56,7 +56,7 @@ export function nfcReport(tool: ReportedTool) {
   const values = valuesOf<ToolValues>(tool);
   const { moduleVariant } = tool;
   return {
-    // The bit sets them apart from the modules for Bluetooth.
+    // This bit distinguishes NFC modules from Bluetooth modules.
     moduleVariant: moduleVariant ? 256 | moduleVariant : null,
     version: { hardware: values.HARDWARE_VERSION, software: values.SOFTWARE_VERSION },
     dataLogs: toCloudDataLogs(nfcDataLogs, {

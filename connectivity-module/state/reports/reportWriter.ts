@@ -9,8 +9,8 @@ import { toolReport } from "./toolReport";
 type Tools = readonly ReportedTool[];
 
 /**
- * Makes what writes the reports of these tools, at whatever time they are shown. To encrypt an identity takes a phone a
- * while, so it is done once for each tool.
+ * Emits a function that writes the reports of these tools, or of some of them. Encrypting a `ptId` is slow on a phone,
+ * so it is done only once for each tool.
  */
 export const reportWriter = (
   tools: Tools,
@@ -31,7 +31,7 @@ export const reportWriter = (
           try {
             return write(tool);
           } catch (error) {
-            // An earlier version has stored it in another form. All others are told of nevertheless.
+            // An earlier version of the app may have stored the tool in another form. The others are still reported.
             Logger.error("A tool cannot be reported.", error);
             return [];
           }

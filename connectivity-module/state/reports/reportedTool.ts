@@ -40,7 +40,7 @@ export type ReportedTool = Pick<DeviceRecord, (typeof fields)[number]> & {
   };
 };
 
-/** A record of its own: one with all that the app knows of a tool is five times as large. */
+/** Copies only what a report needs, as the full record is five times as large. */
 export function pickReported(tool: DeviceRecord): ReportedTool {
   const told = Object.entries(tool.capabilities).filter(([, { value }]) => value !== undefined);
   return {
@@ -54,8 +54,8 @@ export function pickReported(tool: DeviceRecord): ReportedTool {
 }
 
 /**
- * The values that a tool has told. The kind of the tool says which form they have: `BluetoothValues` or `ToolValues`, for
- * some names stand in both.
+ * The values of a tool's capabilities. `Values` depends on the kind of tool, `BluetoothValues` or `ToolValues`, as both
+ * have some names in common.
  */
 export const valuesOf = <Values extends object>({
   capabilities,

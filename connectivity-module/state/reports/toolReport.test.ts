@@ -13,7 +13,7 @@ import { toolReport } from "./toolReport";
 const told = (values: CapabilityValues) =>
   Object.fromEntries(Object.entries<unknown>(values).map(([name, value]) => [name, { value }]));
 
-/** What arrives of a report. */
+/** The report as the cloud receives it: JSON drops `undefined`. */
 const sent = (tool: Partial<ReportedTool>) => {
   const { ptId = "36", eloNumber = "17", toolName = "Tool", capabilities = {}, ...more } = tool;
   const report = toolReport(

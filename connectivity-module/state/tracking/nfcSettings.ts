@@ -6,9 +6,9 @@ import type { DeviceRecord } from "../tool/record";
 
 interface Setting {
   name: string;
-  /** Nothing while the tool has not told it. */
+  /** Returns `undefined` if the tool hasn't reported the value. */
   read: (values: ToolValues) => unknown;
-  /** Counts as changed only when it has become this. */
+  /** If set, only a change to this value counts. */
   wanted?: unknown;
 }
 

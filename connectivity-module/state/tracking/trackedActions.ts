@@ -38,7 +38,7 @@ const withAction =
     detail: { ...toDetail(tool), action: stringifyActionWithError(action) },
   });
 
-/** Only NFC tools have one, and a tap that may find any tool expects none. */
+/** Bluetooth tools have no `uid`. A tap that accepts any tool has none either, and must not match them. */
 const withTag = (uid: string | undefined, state: ConnectivityRootState) =>
   uid === undefined ? undefined : devicesState(state).find((tool) => tool.uid === uid);
 

@@ -3,7 +3,7 @@ import { trackActions, trackAuthorizations, trackUsageViews } from "./flows/acti
 import { sendEvents } from "./flows/sendEvents";
 import { trackNfcSettings, trackWrites } from "./flows/settings";
 
-/** What members do with their tools and the tools' pages, for those who make these. */
+/** Tracks how members use their tools and the tools' pages, to help improve both. */
 export const trackingFlows = combineFlows(
   sendEvents,
   trackActions,

@@ -41,7 +41,7 @@ export const keepCloudUpToDate: Flow = (action$, state$, environment) => {
     filter(mayUpload),
     throttleTime(leastPauseMs, scheduler),
     oneAtATime((reason) => {
-      // A service is not to wait for the next occasion.
+      // After a new service a failed upload is retried at once, not with the next regular one.
       const isService =
         typeof reason === "object" && reason.type === "device/SET_LATEST_SERVICE_RECORD_SUCCESSFUL";
       return uploadTools(state$.value, environment, isService ? 3 : 0);

@@ -13,7 +13,10 @@ import { deviceActions } from "../../tool/deviceActions";
 import type { DeviceRecord } from "../../tool/record";
 import { iotActions } from "../iot";
 
-/** Fails when the cloud cannot be reached, but not where there is none. A service crew hands it the tool's state before the service. */
+/**
+ * Fails if the cloud can't be reached, except in countries without one. The service crews' app checks this by uploading
+ * the tool's state before the service.
+ */
 function reachCloud(tool: DeviceRecord, environment: Environment): Observable<ModuleAction[]> {
   const { api, config, encrypt, iot, now, platform } = environment;
   if (config().iotBaseUrl === undefined) return of([]);

@@ -29,7 +29,9 @@ const quietMs = 10_000;
 const keyOf = (id: string, { maintenanceIndex, maintenanceDatetime }: ServiceRecord) =>
   `${id} ${maintenanceIndex} ${maintenanceDatetime}`;
 
-/** Tells the cloud of the services that this member of a service crew has done: each at once, and until it is taken. */
+/**
+ * Uploads the services that this member of a service crew has done: each at once, and again until the cloud accepts it.
+ */
 export const uploadServiceRecords: Flow = (action$, state$, { api, config, scheduler }) =>
   defer(() => {
     const underWay = new Set<string>();

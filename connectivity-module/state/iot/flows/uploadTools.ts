@@ -18,7 +18,7 @@ function sortResults(results: readonly UploadResult<ReportKey>[]): ModuleAction[
   ];
 }
 
-/** Tells the cloud of the tools as they are now, and as they were at the full hours of which it has not heard yet. */
+/** Uploads the tools that have changed, and the hourly snapshots that the cloud doesn't have yet. */
 export function uploadTools(
   state: ConnectivityRootState,
   environment: Environment,
@@ -41,7 +41,7 @@ export function uploadTools(
           const reports = reportsOf(batch);
           return reports.length > 0
             ? iot.upload(reports).pipe(mergeMap(sortResults))
-            : // What cannot be reported would wait for ever.
+            : // Snapshots that can't be reported would stay in the history for ever.
               of(iotActions.syncHistorySuccessful(batch));
         }),
       );

@@ -18,7 +18,7 @@ const {
   getToolActivityFailed,
 } = journalActions;
 
-/** The page opens with what it shows, which only the cloud knows. */
+/** Fetches the hours before the page opens, as the phone has no copy of them. */
 export const enterJournal: Flow = (action$, state$, { api, config, I18n }) =>
   action$.pipe(
     ofType("journal/ENTER_JOURNAL_TAPPED"),
@@ -48,7 +48,7 @@ export const enterJournal: Flow = (action$, state$, { api, config, I18n }) =>
     }),
   );
 
-/** A report lies between two hours. */
+/** A report needs an hour to start with and another one to end with. */
 export const checkActivity: Flow = (action$, state$, { I18n }) =>
   action$.pipe(
     ofType("journal/ENTER_JOURNAL_PRECHECK"),

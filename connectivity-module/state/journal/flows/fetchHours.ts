@@ -2,7 +2,7 @@ import { map, type Observable } from "rxjs";
 
 import type { ApiClient } from "../../cloud";
 
-/** The hours of which the cloud knows. An answer without a list doesn't say that there are none. */
+/** The hours for which the cloud has records. An answer without a list is an error, and not an empty journal. */
 export const fetchHours = (api: ApiClient, ptId: string, uuid: string): Observable<number[]> =>
   api.getJournalRecords(ptId, uuid).pipe(
     map((hours) => {

@@ -12,7 +12,7 @@ const { displayLoadingModal, clearLoadingModal, sendModalMessageId } = commonAct
 const { getToolDatalogsInRange, getToolDatalogsInRangeSuccess, getToolDatalogsInRangeFailed } =
   journalActions;
 
-/** A report becomes a file, which some phones have to allow. */
+/** The report is saved as a file, for which some phones need the member's permission. */
 export const askForReport: Flow = (action$, _state$, { permissionsClient }) =>
   action$.pipe(
     ofType("journal/EXPORT_BUTTON_TAPPED"),
@@ -67,7 +67,7 @@ export const tellFailedExport: Flow = (action$, _state$, { I18n }) =>
     map(() => failureBanner(I18n, "messageBanner.journal.exportFailed")),
   );
 
-/** What was waited for shows in a preview. */
+/** The preview of the report replaces the loading overlay. */
 export const endWait: Flow = (action$) =>
   action$.pipe(
     ofType("journal/GET_TOOL_DATALOG_IN_DATE_RANGE_SUCCESS"),

@@ -9,7 +9,7 @@ import { toDetail } from "../details";
 import { trackedOf } from "../trackedActions";
 import { trackingEventAdd } from "../tracking";
 
-/** What one action alone tells. */
+/** Tracks the events that follow from a single action. */
 export const trackActions: Flow = (action$, state$, { now }) =>
   action$.pipe(
     map((action) => {
@@ -20,7 +20,7 @@ export const trackActions: Flow = (action$, state$, { now }) =>
     filter((event) => event !== undefined),
   );
 
-/** The parts of a tool's usage, each once for every time that their tab is opened. */
+/** Tracks which parts of the usage tab the member views, each once every time that the tab is opened. */
 export const trackUsageViews: Flow = (action$, state$, { now }) =>
   action$.pipe(
     ofType("tool/InfoPage/TAB_SWITCHED"),

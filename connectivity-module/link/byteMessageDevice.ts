@@ -40,12 +40,12 @@ export class ByteMessageDevice {
       }
     };
     const written = this.lastWrite.then(write);
-    // Its caller hears of a failure; the next frame has its own chance.
+    // The caller gets the error, and the next frame is sent all the same.
     this.lastWrite = written.catch(() => {});
     return written;
   }
 
-  /** Answers how to stop listening. */
+  /** Returns a function that removes the listener. */
   rx(listener: (frame: Uint8Array) => void): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);

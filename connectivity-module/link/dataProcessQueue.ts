@@ -15,13 +15,13 @@ interface Entry {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/** Pairs what is sent over one channel with what comes back. */
+/** The queue of requests over one channel. It passes each frame from the tool to the handler that waits for it. */
 export class DataProcessQueue {
   private readonly waiting: Entry[] = [];
   private readonly listening = new Set<Entry>();
   /**
-   * A tool may speak before its listeners are registered. What nobody took is kept while the connection is
-   * being made; later it would only serve a request that it does not belong to.
+   * Frames that came before their handler was registered. They are kept only until the connection is set up: later, an
+   * old frame could pass for the answer to a new request.
    */
   private unclaimed: Uint8Array[] | undefined = [];
   /** Requests in a row that the tool has left without an answer. */
@@ -61,7 +61,7 @@ export class DataProcessQueue {
 
   /** The connection stands: from now on a frame that nobody waits for is dropped. */
   dropUnclaimed(): void {
-    // After the offers that registering has just scheduled.
+    // Handlers that were registered just now are offered the kept frames first.
     setTimeout(() => (this.unclaimed = undefined));
   }
 
@@ -94,7 +94,9 @@ export class DataProcessQueue {
     entry.timer = setTimeout(() => this.giveUp(entry, timeout), timeout);
   }
 
-  /** A tool that has fallen silent would let each of those that wait run into its own time-out. */
+  /**
+   * After two unanswered requests in a row, all waiting ones fail too. Otherwise each would run into its own time-out.
+   */
   private giveUp(entry: Entry, timeout: number): void {
     if (entry.handler.requestBytes) this.unanswered++;
     const silent = this.unanswered >= mostUnanswered ? this.waiting.splice(0) : [];

@@ -30,8 +30,8 @@ const statesByCode = new Map<number, BleState>([
  */
 const leastScanMs = 10_000;
 /**
- * Android puts a scan to rest after ten minutes. It may go on hearing what other apps look for, and so doesn't show that
- * it rests.
+ * Android pauses a scan after ten minutes, so it is restarted earlier. The pause can't be detected, as a paused scan
+ * may still report the devices that other apps look for.
  */
 const longestScanMs = 300_000;
 
@@ -74,7 +74,7 @@ export class PTDeviceManager {
 
   startScan(found: ScanListener["found"], failed: ScanListener["failed"]): void {
     this.listener = { found, failed };
-    // One that is starting may yet be refused for a reason that has gone.
+    // A scan that is still starting may be refused for a reason that no longer exists.
     if (this.scan?.age !== "young") this.begin();
   }
 
@@ -96,7 +96,7 @@ export class PTDeviceManager {
     const report = (error: RadioError) => {
       // A scan that was ended may fail late, and must not take the next one with it.
       if (this.scan !== scan) return;
-      // It finds nothing, so that the next check tries again.
+      // The next check restarts a scan that has found nothing.
       if (error.reason?.includes(tooManyScans)) return;
       // The library goes on listening for a scan that has failed, and would report the next one's finds twice.
       this.end();

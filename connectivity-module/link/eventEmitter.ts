@@ -26,7 +26,7 @@ export class EventEmitter<Events extends { [Name in keyof Events]: unknown[] }> 
       try {
         listener(...payload);
       } catch (error) {
-        // What the tool has told or done stands, whatever a listener makes of it.
+        // A failing listener must not stop the other listeners or the caller.
         Logger.error(`A listener of ${String(event)} has failed`, error);
       }
     }

@@ -1,4 +1,7 @@
-/** Length of the frame that the bytes begin with: undefined while too few are there to tell, 0 if no frame begins so. */
+/**
+ * The length of the frame at the start of the bytes: `undefined` if more bytes are needed to tell, 0 if no frame starts
+ * so.
+ */
 export type FrameLength = (received: Uint8Array) => number | undefined;
 
 interface Parts {
@@ -14,12 +17,12 @@ const restWithinMs = 2000;
 const nothing: Uint8Array = new Uint8Array(0);
 
 /**
- * Puts frames together that arrive in packets, and takes apart those that arrive together. A lost packet costs the frame
- * that it belongs to and no other.
+ * Puts frames together that arrive in packets, and takes apart those that arrive together. A lost packet costs the
+ * frame that it belongs to and no other.
  */
 export class FrameAssembler {
   private held = nothing;
-  /** Of the packet that `held` began with, which its frame has filled. */
+  /** The length of the packet in which the held frame starts. It is a full packet, as the frame doesn't end in it. */
   private packetLength = 0;
   private lastPacketAt = 0;
 
@@ -40,11 +43,15 @@ export class FrameAssembler {
     }
     const { frames, rest, isSound } = this.takeApart(joined(this.held, packet));
     this.held = rest;
-    // What follows a frame tells whether it was put together from the right packets.
+    // If the bytes after a frame can't start another one, a packet was lost and the frame was joined from the wrong
+    // parts.
     return isSound ? frames : [];
   }
 
-  /** The rest of a frame can look like another one's beginning, but its lengths would hardly fit, too. */
+  /**
+   * Whether the packet starts a new frame, although the held one is incomplete. The middle of a frame can look like a
+   * start, but then its lengths would hardly match as well.
+   */
   private beginsAnew(packet: Uint8Array, { rest, isSound }: Parts): boolean {
     const goesOn = this.frameLength(rest) !== undefined && packet.length >= this.packetLength;
     return isSound && (rest.length === 0 || goesOn);

@@ -2,9 +2,9 @@ import { from, type Observable } from "rxjs";
 
 import { Logger } from "./logger";
 
-/** The one outcome of a call that has begun already, whoever listens. */
+/** Makes an observable of a call that is already running, whether anybody subscribes or not. */
 export function outcomeOf<Result>(call: Promise<Result>): Observable<Result> {
-  // Some calls have no listener, and a failure that nobody hears would count as a crash.
+  // Some calls have no subscriber. Their failure would be an unhandled rejection, which counts as a crash.
   call.catch((error: unknown) => {
     Logger.info("A call to the radio has failed", error);
   });

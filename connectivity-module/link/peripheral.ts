@@ -37,7 +37,10 @@ export class Peripheral {
     this.rssi = advertisement.rssi ?? undefined;
   }
 
-  /** Waits for its turn among all devices. The time-out counts from then on, so that a mute one costs only itself. */
+  /**
+   * Devices are connected one at a time. The time-out starts only with this device's turn, so that a device that
+   * doesn't answer can't use up the time of the next one.
+   */
   async connect(options: ConnectionOptions, signal?: AbortSignal): Promise<void> {
     await this.connecting.run(async () => {
       if (signal?.aborted) throw new PTBleSdkError("The connection is no longer wanted.");
@@ -55,8 +58,8 @@ export class Peripheral {
   }
 
   /**
-   * Ends when nothing is left of the link. The phone counts a cancelled one as open for a moment, in which it would
-   * refuse the next; and a cancel that comes just before the opening misses it.
+   * Resolves when the connection is really closed. After a cancel the phone counts it as open for a moment longer, and
+   * would refuse a new one. A cancel just before the connection opens has no effect, and has to be repeated.
    */
   async closeLink(): Promise<void> {
     for (let waited = 0; waited < longestClosingMs; waited += closingStepMs) {
@@ -94,7 +97,7 @@ export class Peripheral {
 export class Characteristic {
   readonly uuid: string;
   readonly isWriteable: boolean;
-  /** Bytes that one packet carries: three of them are Bluetooth's own. */
+  /** Payload bytes of one packet. The Bluetooth header takes three bytes. */
   readonly packetLength: number;
 
   constructor(

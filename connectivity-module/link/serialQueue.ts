@@ -1,10 +1,10 @@
-/** Work of which one piece has to end before the next begins, in the order of asking. */
+/** A queue that runs one piece of work at a time, in the order of the calls. */
 export class SerialQueue {
   private last: Promise<unknown> = Promise.resolve();
 
   run<Result>(work: () => Promise<Result>): Promise<Result> {
     const turn = this.last.then(work);
-    // Its caller hears of a failure; the next one has its own chance.
+    // The caller gets the error, and the next piece of work runs all the same.
     this.last = turn.catch(() => {});
     return turn;
   }

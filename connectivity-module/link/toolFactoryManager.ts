@@ -130,7 +130,7 @@ export class ToolFactoryManager<Tool extends DiscoveredTool> {
     this.eventEmitter.emit("TOOL_DISCOVERED", tool);
   }
 
-  /** A tool that says nothing new is still near, and its signal wavers: both are told at times. */
+  /** Reports an unchanged tool again from time to time, as it is still nearby and its signal strength changes. */
   private repeat(last: Report<Tool>, rssi: number | undefined): void {
     // Unlike the time of day, this clock never goes back.
     const now = performance.now();

@@ -2,7 +2,7 @@ import { setSpText } from "#/platform/screen";
 
 import { host } from "./host";
 
-/** Languages whose texts are long for the bubble that tells how to let the phone in. */
+/** Smaller font sizes for languages whose text is too long for the bubble "Tap to authorize". */
 const sizes: Readonly<Record<string, number>> = {
   ms: setSpText(12),
   te: setSpText(12),

@@ -27,7 +27,7 @@ export interface ConnectivityConfig {
   usingMockSDK: boolean;
   /** Absent where the country has no region. */
   iotBaseUrl: string | undefined;
-  /** Signs the calls and hides the tools' identities; empty where there is none. */
+  /** Encrypts the signatures of calls and the tools' IDs. Empty in production if the country has no region. */
   TrlonRSAPublicKey: string;
   TrlonRSAPublicKeyTracking: string;
   /** Electronics of the models that are not offered. */
@@ -111,7 +111,10 @@ function configFor(env: string, appType: AppType): ConnectivityConfig {
 
 let last: { env: string; config: ConnectivityConfig } | undefined;
 
-/** A change of country counts from the next call on. In between, thousands of scan reports a second ask for the same. */
+/**
+ * The config is cached, as scan reports ask for it thousands of times a second. A change of country applies from the
+ * next call on.
+ */
 export function getConfig(): Readonly<ConnectivityConfig> {
   const { env = "dev", appType = AppType.DEFAULT } = host.options?.config ?? {};
   const isSame =

@@ -33,7 +33,10 @@ type DateInput = string | number | Date | dayjs.Dayjs | null | undefined;
 interface DateForms {
   /** The language's name in the date library, which has to be imported above. */
   locale: string;
-  /** A count of seconds, which the library lacks. Where the word changes with the number, the unit's sign stands for it. */
+  /**
+   * The text for several seconds, which the library lacks. Languages that inflect the word by the number use the symbol
+   * "s".
+   */
   seconds: string;
   /** What some languages say in place of "AM" and "PM": each part of the day with its first hour, the latest first. */
   partsOfDay?: readonly (readonly [number, string])[];
@@ -147,21 +150,21 @@ const writer = (pattern: string) => (date: DateInput) => {
   return known?.isValid() ? known.format(pattern) : undefined;
 };
 
-/** What is no date gives nothing, as does an empty one or 0. */
+/** Both return `undefined` for an invalid or missing date, and for 0. */
 export const formatTime = writer("DD/MM/YYYY HH:mm");
 export const formatDate = writer("DD/MM/YYYY");
 
 /** "YYYY-MM-DD" by the phone's time zone, as calendars and keys have it: the same in every language. */
 export const dayOf = (time: number): string => dayjs(time).locale("en").format("YYYY-MM-DD");
 
-/** Of the hour, for names of files: just as plain. */
+/** "YYYYMMDDHH" by the phone's time zone, for file names. This too is the same in every language. */
 export const hourStamp = (time: number): string => dayjs(time).locale("en").format("YYYYMMDDHH");
 
 /** The pattern of a month and its year. */
 export const getFormatDateConfigByLocale = (locale: string): string =>
   ["zh-cn", "zh-tw"].includes(locale) ? "YYYY年 MMM" : "MMM YYYY";
 
-/** Whole seconds from `amount` units after `b` to `a`: 0 or more when `a` lies at least so much later. */
+/** The whole seconds by which `a` is later than `b` plus `amount` units. Negative if `a` is earlier. */
 export const dateComparator = (
   a: DateInput,
   b: DateInput,

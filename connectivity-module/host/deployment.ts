@@ -1,7 +1,7 @@
 import { launch } from "#/platform/launch";
 
-// Where the tools' cloud answers and by which keys it knows the module. A deployment replaces both; until then they are
-// those of the stand-in, with a path of its own for each address, so that one sees which was taken.
+// The addresses and public keys of the tools' cloud. A deployment replaces both. Until then they are those of the
+// stand-in, which has a separate path for each address, to show which one was used.
 
 const at = (place: string) => `${launch.backend}/iot/${place}`;
 

@@ -2,7 +2,7 @@ import { getApp } from "./config";
 import { host } from "./host";
 import { findText, tc } from "./texts";
 
-/** The app as its members know it. Countries without a region have the name of most. */
+/** The app's name in the member's country. Countries without a region get the most common name. */
 export const appName = (): string => tc(`app.${getApp() ?? "Tradeloom"}`);
 
 /** Who answers for the data of the tools in the member's country. */

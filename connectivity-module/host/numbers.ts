@@ -1,13 +1,13 @@
 import { dash } from "#/common/text/dash";
 
-/** In the phone's way of writing numbers. 0 stays a number, as does what is none. */
+/** Formats a number by the phone's locale. For 0, `NaN` and missing values it returns the number 0. */
 export const formatNumber = (value: number | null | undefined): string | 0 =>
   value ? value.toLocaleString() : 0;
 
 export const padZero = (value: number | string, width = 2): string =>
   String(value).padStart(width, "0");
 
-/** Hours, minutes and whole seconds; the hours go on above 24. A dash for what is no number. */
+/** "HH:MM:SS", where the hours can exceed 24. A dash if `seconds` isn't a number. */
 export function secondsToHmsFormat(seconds: number | string): string {
   const whole = Math.floor(Number(seconds));
   if (Number.isNaN(whole)) return dash;
@@ -56,7 +56,7 @@ export function groupByAndSum<Item extends object>(
   return [...groups.values()];
 }
 
-/** Turns the list itself by one place. */
+/** Rotates the list by one place. This changes the list itself. */
 export function arrayRotate<Item>(list: Item[], toFront: boolean): Item[] {
   if (toFront) list.unshift(...list.splice(-1));
   else list.push(...list.splice(0, 1));

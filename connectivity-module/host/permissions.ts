@@ -1,4 +1,7 @@
 import { permissions } from "#/platform/permissions";
 
-/** Older phones find tools only with the permission and the switch for places, and have no permission for Bluetooth alone. */
+/**
+ * Older phones have no permission for Bluetooth alone. They find tools only if the app may use the location and the
+ * phone's location is switched on.
+ */
 export const isBLENeedLocation = (): boolean => permissions.bluetoothNeedsLocation;

@@ -32,7 +32,7 @@ host.loadLanguage = languageLoader(tables, otherLanguages, SECTION);
 
 /**
  * Fetches the texts in the member's language. The module's pages wait for them as they do for their own code, so that
- * nobody reads English first; where they stay away, English has to do.
+ * nobody sees English first. If the texts can't be fetched, the pages are in English.
  */
 export async function loadTexts(): Promise<void> {
   const { locale } = tables;

@@ -37,7 +37,7 @@ function withService(
   return { ...tool, serviceRecords: [...serviceRecords, service] };
 }
 
-/** What only NFC tools go through. */
+/** The changes that only the records of NFC tools go through. */
 export const nfcDeviceReducer = reducerOf<DeviceRecord>({
   "nfc/TOOL_WRITE": (tool, { caps }) =>
     withStatus(tool, {

@@ -4,7 +4,7 @@ import { torqueLevelNumber } from "../nfc/torqueLevelNumber";
 import { nfcDataLogs, toCloudDataLogs } from "./dataLogs";
 import { type ReportedTool, valuesOf } from "./reportedTool";
 
-/** One of the models has no reminder of its own; the app keeps it. */
+/** One model has no reminder of its own, so the app keeps one for it. */
 function serviceReminder(
   { eloNumber, simulateServiceReminderSetting }: ReportedTool,
   { SERVICE_REMINDER_SETTINGS: settings }: ToolValues,
@@ -51,7 +51,7 @@ function featuresOf(tool: ReportedTool, values: ToolValues) {
   };
 }
 
-/** What only NFC tools tell. */
+/** The part of the report that only NFC tools have. */
 export function nfcReport(tool: ReportedTool) {
   const values = valuesOf<ToolValues>(tool);
   const { moduleVariant } = tool;

@@ -30,7 +30,7 @@ const rightHammer: CapabilityName[] = [
   "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME",
 ];
 
-/** What the page behind each row lets members choose from the choices in the record. */
+/** The settings for which the page behind each row takes the choices from the tool's record. */
 const choicesBehind: {
   readonly [Row in FeatureItem["value"]]?: (pages: ToolUIConfig) => readonly CapabilityName[];
 } = {
@@ -75,7 +75,7 @@ const settingsOf = <Name,>(
   rows: Readonly<Record<string, true | undefined>> = {},
 ): Name[] => Object.entries(names).flatMap(([row, name]) => (rows[row] ? [name] : []));
 
-/** What else each row needs, or the page behind it. They bring the choices for these themselves. */
+/** The other settings that each row and its page need. The pages know the choices for these themselves. */
 const settingsBehind: {
   readonly [Row in FeatureItem["value"]]: (
     pages: ToolUIConfig,
@@ -132,7 +132,7 @@ const settingsBehind: {
   ResetToFactoryDefault: () => ["TOOL_RESTORE_FACTORY_SETTING"],
 };
 
-/** Draws what the tool has counted, and tells the counts and data logs that this reads. */
+/** Renders the tool's usage data. Returns the names of the logs that were read, and the charts that stayed empty. */
 function logsShown({ pages, dataLogBinNames }: Tool, isNfc: boolean) {
   const read = new Set<string>();
   const undrawn: string[] = [];
@@ -158,7 +158,7 @@ function logsShown({ pages, dataLogBinNames }: Tool, isNfc: boolean) {
   return { read: [...read], undrawn };
 }
 
-/** Every key of a text in the record. */
+/** All text keys in the record. */
 function textsOf(record: unknown): string[] {
   if (typeof record === "string") return record.startsWith("toolDetail.") ? [record] : [];
   return typeof record === "object" && record ? Object.values(record).flatMap(textsOf) : [];

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 
-/** A browser tells of a press only after the finger has gone. */
+/** A browser sends the click only after the finger has lifted, so the list stays frozen for this much longer. */
 const pressMs = 300;
 
 /**
- * Keeps a list that changes by itself as it is while a finger is on it: the finger would press what has just come below it.
- * Gives what to show, and what the scroll view has to tell.
+ * Freezes a list that changes by itself while a finger is on it: otherwise another row could slide under the finger and
+ * get the press. Returns the list to show and the touch handlers for the scroll view.
  */
 export function useFrozenList<List>(list: List) {
   const [held, setHeld] = useState<{ list: List; isLetGo: boolean }>();
@@ -21,7 +21,7 @@ export function useFrozenList<List>(list: List) {
     onTouchStart: hold,
     onTouchEnd: letGo,
     onTouchCancel: letGo,
-    // A phone takes the touch away from the page when it begins to scroll.
+    // When scrolling begins, a phone cancels the touch although the finger is still down.
     onScrollBeginDrag: hold,
     onScrollEndDrag: letGo,
   };

@@ -13,10 +13,9 @@ import { alertText } from "./alertText";
 
 const { darkGray, lightGray50, tavikBlue90, white } = ConnectivityColors;
 
-/** What an alert stands on: the unread ones are tinted. */
+/** The background of an alert, tinted while the alert is unread. */
 export const groundOf = ({ read }: ToolAlert) => ({ backgroundColor: read ? white : tavikBlue90 });
 
-/** An alert in the list. */
 export function AlertCell({ alert }: { alert: ToolAlert }) {
   const ground = groundOf(alert);
   return (
@@ -43,7 +42,7 @@ export function AlertCell({ alert }: { alert: ToolAlert }) {
 const lookers = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** One clock for the whole list, so that all its times are drawn together. */
+/** One timer for the whole list, so that all its times change together. */
 function everySecond(look: () => void) {
   lookers.add(look);
   timer ??= setInterval(() => {
@@ -57,7 +56,7 @@ function everySecond(look: () => void) {
   };
 }
 
-/** Stays true while the list is open. It is drawn again only when it reads differently. */
+/** Keeps the time up to date while the list is open, and renders again only when the text changes. */
 function AlertTime({ date }: Pick<ToolAlert, "date">) {
   const time = useSyncExternalStore(everySecond, () => formatAlertTime(date));
   return <Text style={styles.time}>{time}</Text>;

@@ -29,7 +29,7 @@ export default function AlertDetails() {
     onChoose: () => dispatch(commonActions.confirmDeleteAlert(alert.id)),
   });
   const isFocused = useIsScreenFocused();
-  // The list would ask the same question in its turn. It goes before the list is drawn.
+  // Withdraw an open question on leaving, before the list is drawn: the list would ask it again.
   useLayoutEffect(() => {
     if (!isFocused) return undefined;
     return () => {

@@ -20,18 +20,18 @@ import { useDeletion } from "./deletion";
 interface AlertRowProps {
   toolId: string;
   alert: ToolAlert;
-  /** Pushed aside, so that it can be deleted. */
+  /** Swiped aside, with the delete button in view. */
   isOpen: boolean;
   turn: (id: string, isOpen: boolean) => void;
 }
 
-/** A tap opens the alert, a push to the left offers to delete it. */
+/** A tap opens the alert, a swipe to the left offers to delete it. */
 export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: AlertRowProps) {
   const dispatch = useModuleDispatch();
   const deleteAlerts = useDeletion(toolId);
   const askToDelete = () => dispatch(commonActions.confirmDeleteAlert(alert.id));
   const open = () => {
-    // What was said about another alert would stand below this one.
+    // A banner about another alert, such as a deleted one, would otherwise stay on this alert's page.
     dispatch(commonActions.clearMessageBanner());
     const deleteAlert = (id: string) => deleteAlerts([id], "alertDeleteMessage");
     dispatch(commonActions.navigateToPage("alertDetail", { id: toolId, alert, deleteAlert }));
@@ -56,7 +56,7 @@ export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: 
         <TouchableOpacity
           role="button"
           onPress={open}
-          // With a phone's screen reader nobody can push the row aside.
+          // With a phone's screen reader on, nobody can swipe the row, so it offers the deletion as an action.
           accessibilityActions={[{ name: "delete", label: tc("toolDetail.alerts.delete") }]}
           onAccessibilityAction={askToDelete}
         >
@@ -73,7 +73,7 @@ interface AlertChoiceProps {
   choose: (id: string, isChosen: boolean) => void;
 }
 
-/** The same alert while several are chosen. */
+/** The alert with a checkbox, while the member selects alerts to delete together. */
 export const AlertChoice = memo(function AlertChoice({
   alert,
   isChosen,
@@ -96,7 +96,7 @@ export const AlertChoice = memo(function AlertChoice({
 const { tavikRedError, white } = ConnectivityColors;
 
 const styles = StyleSheet.create({
-  // Under the finger the alert lets through what lies behind it.
+  // A pressed alert turns translucent. Without this background the delete button would show through.
   row: { backgroundColor: white },
   action: {
     justifyContent: "center",

@@ -23,7 +23,7 @@ interface DeletionQuestionProps {
   onDelete: (id: string) => void;
 }
 
-/** Asks whether one of these alerts is to go, once the member has chosen that. */
+/** Asks for confirmation once the member has chosen to delete one of these alerts. */
 export function DeletionQuestion({ alerts, onDelete }: DeletionQuestionProps) {
   const askedId = useModuleSelector(selectConfirmDeleteAlert);
   const dispatch = useModuleDispatch();

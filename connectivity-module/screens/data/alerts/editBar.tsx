@@ -15,12 +15,12 @@ interface EditBarProps {
   count: number;
   chosenCount: number;
   onChooseAll: (isChosen: boolean) => void;
-  /** The member has confirmed it. */
+  /** Called once the member has confirmed the deletion. */
   onDelete: () => void;
   onCancel: () => void;
 }
 
-/** Below the list while several alerts are chosen to be deleted together. */
+/** The bar below the list while the member selects alerts to delete together. */
 export function EditBar({ count, chosenCount, onChooseAll, onDelete, onCancel }: EditBarProps) {
   const [isAsking, setIsAsking] = useState(false);
   const isNoneChosen = chosenCount === 0;

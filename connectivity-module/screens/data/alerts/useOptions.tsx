@@ -18,11 +18,14 @@ interface Option {
   onChoose: () => void;
 }
 
-/** The way to delete something: gives the icon for the title bar, and the menu that it opens, which the page draws. */
+/**
+ * A menu with a single entry, which deletes something. Returns the icon for the title bar, and the menu for the page to
+ * render.
+ */
 export function useOptions({ text, disabled = false, onChoose }: Option) {
   const [isOpen, setIsOpen] = useState(false);
   const isFocused = useIsScreenFocused();
-  // Whoever comes back to the page finds it shut.
+  // Shut the menu on leaving the page, so that it isn't still open when the member returns.
   useEffect(() => (isFocused ? () => setIsOpen(false) : undefined), [isFocused]);
 
   const icon = (

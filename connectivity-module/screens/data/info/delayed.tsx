@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { TavikLoadingModal } from "#/connectivity-module/ui/tavikLoadingModal";
 import { useModuleNavigation } from "#/connectivity-module/ui/useModuleNavigation";
 
-/** So many views take a while to draw. The page opens first, and says that they are coming. */
+/** Content with many views takes a while to draw, so the page first opens with a loading message. */
 export function Delayed({ children }: { children: ReactNode }) {
   const [isDue, setDue] = useState(false);
   useEffect(() => {

@@ -21,7 +21,7 @@ const texts = "toolDetail.informationDetail.maintenanceInfoDetail";
 /** All services of a tool. */
 export function MaintenanceHistory({ rows }: { rows: readonly ServiceRow[] }) {
   const hasCrews = rows.some(({ isByCrew }) => isByCrew);
-  // Only those who service tools are told how long it had run.
+  // The motor's runtime is only for those who service tools. They use the sellers' app.
   const hasRuntime = getConfig().appType === AppType.SELLER_APP;
   return (
     <View>

@@ -8,13 +8,16 @@ import { countIn } from "../usage/logs";
 export interface ServiceRow {
   index: string;
   date?: string;
-  /** Shown as seconds. */
+  /** The tool's usage counter at the service, which the history shows as seconds. */
   runtime?: number;
-  /** A crew of the maker has done it. */
+  /** Done by one of the maker's service crews. */
   isByCrew?: boolean;
 }
 
-/** An NFC tool does not count its services, but keeps them all. Absent until a Bluetooth tool has told. */
+/**
+ * An NFC tool has no counter of its services, so their records are counted. Undefined until a Bluetooth tool's counter
+ * has been read.
+ */
 export const countServices = ({ isNfc, serviceRecords, capabilities }: DeviceRecord) =>
   isNfc ? (serviceRecords?.length ?? 0) : countIn(capabilities, "TOOL_MAINTENANCE_TOTAL_DONE");
 
@@ -24,7 +27,7 @@ const recordOf = ({ serviceRecords }: DeviceRecord, index: number) =>
 export const lastServiceDate = (tool: DeviceRecord): string | undefined =>
   formatDate(recordOf(tool, countServices(tool) ?? 0)?.maintenanceDatetime);
 
-/** The newest first. A service of which nothing is on record has a row all the same. */
+/** The newest first. A service without a record still gets a row. */
 export function historyOf(tool: DeviceRecord): ServiceRow[] {
   if (!tool.serviceRecords) return [];
   const count = countServices(tool) ?? 0;
@@ -39,7 +42,7 @@ export function historyOf(tool: DeviceRecord): ServiceRow[] {
   });
 }
 
-/** Stands in, out of focus, for the history that only members see. */
+/** Shown blurred to visitors in place of the real history, which only members see. */
 export const sampleHistory: readonly ServiceRow[] = [
   { index: "04", runtime: 18_035, date: "22/04/2022" },
   { index: "03", runtime: 15_023, date: "15/03/2022" },

@@ -30,7 +30,7 @@ const texts = "toolDetail.informationDetail";
 
 interface ServiceProps {
   tool: DeviceRecord;
-  /** The member comes from the service that was just recorded: the tool need not be asked again. */
+  /** The page opened by itself after a service was recorded. The tool's counter was read then, and isn't read again. */
   isJustServiced: boolean;
 }
 

@@ -17,7 +17,7 @@ interface ModelPictureProps {
   onPictureFail?: () => void;
 }
 
-/** The picture of the model. */
+/** The picture of the model, never the member's own photo of the tool. */
 export const ModelPicture = ({ tool: { image }, onPicture, onPictureFail }: ModelPictureProps) => (
   <View style={styles.band}>
     <ToolPicture
@@ -30,11 +30,11 @@ export const ModelPicture = ({ tool: { image }, onPicture, onPictureFail }: Mode
 );
 
 interface ToolHeaderProps extends ModelPictureProps {
-  /** Further lines, below its serial number. */
+  /** Further lines, below the serial number. */
   children: ReactNode;
 }
 
-/** Which tool it is that the section is about. */
+/** Shows at the top of a section which tool the section is about. */
 export const ToolHeader = ({ tool, children, ...picture }: ToolHeaderProps) => (
   <View>
     <ModelPicture tool={tool} {...picture} />

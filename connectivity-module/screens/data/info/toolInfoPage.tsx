@@ -17,11 +17,11 @@ import { UsageSection } from "./usageSection";
 
 const titles = ["toolDetail.usageData", "toolDetail.toolInfo", "toolDetail.maintenance"] as const;
 
-/** What a tool has to tell: how it was used, what it is, or how it was serviced. */
+/** Shows a tool's usage data, its identity or its services, depending on `tab`. */
 export default toolScreen(function ToolInformationPage({ tool }) {
   const { id } = tool;
   const { tab: asked, isNav = false } = useModuleParams<"toolInfoPage">();
-  // The host opens pages, too, and no compiler checks what it asks for.
+  // The host app can open this page, too, and TypeScript doesn't check the parameters that it passes.
   const tab = asked === 1 || asked === 2 ? asked : 0;
   const dispatch = useModuleDispatch();
   useEffect(() => {
@@ -30,7 +30,7 @@ export default toolScreen(function ToolInformationPage({ tool }) {
   const title = tc(titles[tab]);
   return (
     <View style={body}>
-      {/* What a tool is does not change: there is nothing to read anew. */}
+      {/* A tool's identity doesn't change, so this title has no icon to read the tool again. */}
       {tab === 1 ? (
         <>
           <TavikTitle title={title} />

@@ -20,7 +20,10 @@ const texts = "toolDetail.informationDetail.toolInfoDetail";
 
 type Rows = readonly (readonly [label: ModuleTextKey, value: string | undefined])[];
 
-/** After a repair a tool bears the serial number of its new electronics, which says nothing to the member. */
+/**
+ * A repaired tool has the serial number of its new electronics. That number and the date in it say nothing about the
+ * tool, so neither is shown.
+ */
 const identityOf = ({ toolName, serialNumber, baretoolNumber, isRepaired }: DeviceRecord): Rows => {
   const made = getManufacturingDateBySerialNumber(serialNumber);
   return [
@@ -44,14 +47,14 @@ const moduleOf = (tool: DeviceRecord): Rows =>
         [`${texts}.bleModule.currentStatus`, tc(`${texts}.bleModule.firmwareUpToDate`)],
       ];
 
-/** What exactly a tool is. */
+/** Shows what identifies a tool and its Bluetooth or NFC module. */
 export function ToolSection({ tool }: { tool: DeviceRecord }) {
   const dispatch = useModuleDispatch();
   return (
     <ScrollView>
       <ModelPicture tool={tool} />
       <Facts rows={identityOf(tool)} />
-      {/* Those who know it tap several times, and are shown more. */}
+      {/* Several quick taps show details that the makers' support may ask for. */}
       <Pressable
         style={styles.module}
         onPress={() => dispatch(deviceActions.triggerHiddenInformation(tool)())}

@@ -74,7 +74,7 @@ function Usage({ tool }: { tool: DeviceRecord }) {
   );
 }
 
-/** The names under which it is counted what members look at. */
+/** The names under which the app tracks which parts of the page members have seen. */
 const trackedTiles: Record<UsageItem["value"], string> = {
   Kickback: "usage-data-Kickback",
   Switches: "usage-data-Switch-Cycles",

@@ -31,7 +31,7 @@ test("a part is told of whenever its end comes into sight", async () => {
   const scrollTo = async (place: number, times: number) => {
     top = place;
     fireEvent.click(screen.getByText("Scroll"));
-    // A place is answered a turn later.
+    // `measureInWindow` answers in a later turn of the event loop.
     await new Promise((done) => setTimeout(done));
     expect(onSeen).toHaveBeenCalledTimes(times);
   };

@@ -10,14 +10,14 @@ interface Part {
 type Parts = Map<string, Part>;
 
 const isVisible = (x: number, y: number, width: number, height: number) =>
-  // The place of a view that is not drawn is 0.
+  // A view that isn't drawn has the position and size 0.
   y + height !== 0 &&
   y >= 0 &&
   y + height <= windowHeight &&
   x + width > 0 &&
   x + width <= windowWidth;
 
-/** Tells of each part of a scrolled page whose end comes into sight, every time. `look` is for each scroll. */
+/** Calls `onSeen` each time that the end of a part scrolls into view. The page has to call `look` on every scroll. */
 export function useVisibleParts(onSeen: (part: string) => void) {
   const [parts] = useState<Parts>(() => new Map());
   const look = () => {
@@ -35,7 +35,7 @@ export function useVisibleParts(onSeen: (part: string) => void) {
   return { parts, look };
 }
 
-/** Stands right after the part. */
+/** An invisible marker, to be placed right after the part. */
 export function EndOfPart({ name, parts }: { name: string; parts: Parts }) {
   const view = useRef<View>(null);
   useEffect(() => {
@@ -45,6 +45,6 @@ export function EndOfPart({ name, parts }: { name: string; parts: Parts }) {
       parts.delete(name);
     };
   }, [name, parts]);
-  // A phone leaves out views that draw nothing, unless it is told not to.
+  // A phone drops views that draw nothing, and then there is nothing to measure. `collapsable` prevents that.
   return <View ref={view} collapsable={false} />;
 }

@@ -1,19 +1,22 @@
 import { hourMs } from "#/connectivity-module/state/journal/activity";
 import type { ToolJournalState } from "#/connectivity-module/state/journal/journal";
 
-/** What a report is about, in milliseconds: from the beginning of an hour to the end of another one. */
+/** The period of a report in milliseconds, from the start of one hour to the end of another. */
 export interface Period {
   from: number;
   to: number;
 }
 
-/** The last two hours in which the tool has worked. */
+/** From the start of the second last hour in which the tool has worked to the end of the last one. */
 export function lastPeriod({ activityHourly = [] }: ToolJournalState): Period | undefined {
   const [from, last] = activityHourly.slice(-2);
   return from === undefined || last === undefined ? undefined : { from, to: last + hourMs };
 }
 
-/** Where the period may start or end instead, day by day. It always spans more than an hour. */
+/**
+ * The hours that the member can choose as the start or the end of the period, in one list per day. The period always
+ * spans more than an hour.
+ */
 export function offeredTimes(
   journal: ToolJournalState,
   end: keyof Period,

@@ -21,7 +21,7 @@ import type { Period } from "./period";
 import { fileName, periodText } from "./periodTexts";
 import { type FileType, mimeTypes, reportFile } from "./reportFile";
 
-/** All that a report is made of. What happens on the page meanwhile does not change it. */
+/** A snapshot of all that goes into a report, so that changes on the page don't affect an export under way. */
 export interface Report {
   period: Period;
   fileType: FileType;
@@ -31,15 +31,15 @@ export interface Report {
 interface ReportExportProps {
   tool: DeviceRecord;
   report: Report;
-  /** There is no file. */
+  /** The file could not be made. */
   onFail: (error: unknown) => void;
   /** The share sheet has closed. */
   onEnd: () => void;
 }
 
 /**
- * Draws a report where nobody sees it, takes its picture and opens the share sheet with that. The first outcome is the only
- * one, and there is none when this goes before.
+ * Renders a report off screen, makes a file of it and opens the share sheet with that. Only the first file or failure
+ * counts, and none that comes after the component has unmounted.
  */
 export function ReportExport({ tool, report, onFail, onEnd }: ReportExportProps) {
   const { id } = tool;
@@ -75,7 +75,7 @@ export function ReportExport({ tool, report, onFail, onEnd }: ReportExportProps)
 
   const begin = useEffectEvent(() => {
     isAwaited.current = true;
-    // Nothing tells when a picture has loaded that the tool does not have.
+    // Without a picture there is no load event to wait for.
     if (!tool.image) take();
   });
   useEffect(() => {
@@ -130,7 +130,7 @@ function Paper({ tool, report: { period, logs }, onPicture, onPictureFail }: Pap
 const { backGroundGray, darkGray, white } = ConnectivityColors;
 
 const styles = StyleSheet.create({
-  // Below the page, which shows nothing beyond its end.
+  // Below the page, which hides its overflow.
   outOfSight: { position: "absolute", top: "100%", left: 0, right: 0 },
   paper: { paddingBottom: margin.large, backgroundColor: backGroundGray },
   counts: { backgroundColor: white },

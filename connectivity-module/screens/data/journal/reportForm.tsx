@@ -25,7 +25,7 @@ interface ReportFormProps {
   onGenerate: () => void;
 }
 
-/** Of which time the member wants a report, and as what. */
+/** Lets the member choose the period and the file type of a report. */
 export function ReportForm({
   journal,
   period,
@@ -74,7 +74,7 @@ export function ReportForm({
 }
 
 interface PeriodEndProps {
-  /** For those who hear it. */
+  /** Read out by screen readers. */
   label: string;
   time?: number;
   isPicked: boolean;

@@ -16,16 +16,15 @@ import type { Logs } from "../usage/logs";
 
 interface ReportPreviewProps {
   tool: DeviceRecord;
-  /** Written out. */
   period: string;
   logs: Logs;
-  /** Its file is being made or shared. */
+  /** The report's file is being made or shared. */
   isExporting: boolean;
   onExport: () => void;
   onClose: () => void;
 }
 
-/** The most important of a report, before it is made. */
+/** Shows the key figures of a report before its file is made. */
 export const ReportPreview = ({
   tool,
   period,
@@ -74,6 +73,6 @@ const styles = StyleSheet.create({
   tool: { backgroundColor: "transparent" },
   row: { flexDirection: "row", justifyContent: "space-between", marginTop: margin.normal },
   button: { flex: 1 },
-  // Not switched off: it would lose the focus of the keyboard.
+  // Only dimmed: a disabled button would lose the keyboard focus.
   busy: { opacity: 0.4 },
 });

@@ -1,7 +1,7 @@
 import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig";
 import type { AnyCapabilityName } from "#/connectivity-module/state/tool/capabilities";
 
-/** What the cloud calls the counts of a tool when it is asked for them. */
+/** The names by which the cloud is asked for a tool's logs. */
 const cloudNames: { readonly [Name in AnyCapabilityName]?: string } = {
   RUNTIME_MOTOR_COUNTER: "MOTOR_TOTAL_RUNTIME",
   RUNTIME_ELECTRONICS_COUNTER: "TOOL_ELECTRONICS_TOTAL_RUNTIME",
@@ -22,7 +22,7 @@ const cloudNames: { readonly [Name in AnyCapabilityName]?: string } = {
   TIGHTENING_MODE_HISTOGRAM: "TOOL_TIGHTENING_MODE_HISTOGRAM",
 };
 
-/** All that a report of the tool shows. */
+/** The cloud's names of all logs that a report of the tool shows. */
 export function requestedLogs({ simpleData, chart }: ToolUIConfig["usageInfo"]): string[] {
   const items = [...simpleData.flat(), ...chart];
   const shown = items.map((item) => ("capabilityName" in item ? item.capabilityName : undefined));

@@ -26,7 +26,7 @@ import { ReportForm } from "./reportForm";
 import { ReportPreview } from "./reportPreview";
 import { requestedLogs } from "./requestedLogs";
 
-/** When an NFC tool has worked and where it was last, as the cloud knows it, and reports of that. */
+/** The journal of an NFC tool, from the cloud: the days on which it has worked, its last place, and reports. */
 export default toolScreen(function ToolJournalPage({ tool }) {
   const { id, ptId, eloNumber } = tool;
   const uuid = selectToolUuid(tool) ?? "";
@@ -37,7 +37,7 @@ export default toolScreen(function ToolJournalPage({ tool }) {
   const [fileType, setFileType] = useState<FileType>("PDF");
   /** The period to which the data logs belong. */
   const [asked, setAsked] = useState<Period>();
-  /** The one that is being made or shared. */
+  /** The report that is being made or shared. */
   const [report, setReport] = useState<Report>();
   const logs = useMemo(() => transformNfcDataLogsInverse(datalogs), [datalogs]);
 
@@ -51,8 +51,8 @@ export default toolScreen(function ToolJournalPage({ tool }) {
   };
   const closePreview = () => dispatch(journalActions.cleanToolDatalogsInRange(ptId));
 
-  // What comes over the page is not to be covered by its wait, nor by a share sheet. Data that come meanwhile open their
-  // preview when the member is back.
+  // On leaving, close the loading message or the preview and drop the report under way, so that neither they nor a
+  // share sheet cover the next page. If the data arrive later, their preview opens when the member returns.
   const leave = useEffectEvent(() => {
     if (datalogsFetchState === "loading") dispatch(commonActions.clearLoadingModal());
     if (datalogsFetchState === "done") closePreview();

@@ -12,7 +12,7 @@ import type { Bar } from "./distributions";
 export function ColumnChart({ bars }: { bars: readonly Bar[] }) {
   const highest = Math.max(0, ...bars.map(({ percent = 0 }) => percent));
   const tallest = highest > 0 ? highest : 100;
-  // The first column stands a step away from the edge.
+  // The middle of the first column is one step away from the start of the axis.
   const step = axisLength / bars.length;
   return (
     <View style={styles.chart}>

@@ -23,7 +23,7 @@ export function percentsOf(counts: readonly number[]): readonly number[] | undef
   return parts.map((part) => part.percent + (raised.has(part) ? 1 : 0));
 }
 
-/** What a bin stands for, by the key of its text. */
+/** What a bin of a histogram stands for. `name` is the key of its text. */
 interface Label {
   readonly name: string;
   readonly color?: ConnectivityColor;
@@ -49,7 +49,10 @@ const binsOf = (counts: Counts, labels: readonly Label[]): Bin[] =>
     return label && text ? [{ ...label, text, value }] : [];
   });
 
-/** Of equal remainders the earlier bin gets the percent that is left over. */
+/**
+ * Adds the percentages. Of bins with equal remainders the earlier one gets the leftover percent, so their order
+ * matters.
+ */
 function shared(bins: readonly Bin[]): Bin[] {
   const percents = percentsOf(bins.map(({ value }) => value));
   return bins.map((bin, at) => ({ ...bin, percent: percents?.[at] }));
@@ -125,12 +128,12 @@ export interface WorkSplit {
   /** In percent. The rest is chiselling. */
   drillingRuntime: number;
   drillingSwitching: number;
-  /** How often the motor was switched on for it. */
+  /** How often the motor was switched on for drilling. */
   drillingCycles: number;
   chisellingCycles: number;
 }
 
-/** What was counted as drilling may be ahead of the whole, as a tool tells one count after the other. */
+/** A tool reports its counters one after the other, so the one for drilling can be ahead of the total. */
 const drillingPercent = (drilling: number, all: number) =>
   drilling === 0 && all === 0 ? 50 : drilling >= all ? 100 : Math.floor((drilling * 100) / all);
 

@@ -9,7 +9,7 @@ import { binsIn, type Logs } from "./logs";
 import { Tile } from "./tile";
 
 const icon = { size: TrlonIconSize.large, color: ConnectivityColors.black };
-// Made once, so that a tile is drawn again only when what it tells changes.
+// Created once, so that the memoised tile renders again only when its texts change.
 const okSign = <TavikICAlertSuccess {...icon} />;
 const levelSign = <TavikICWrenchTighteningTorque {...icon} />;
 
@@ -32,7 +32,7 @@ export function OkEventsTile({ logs, style }: JournalTileProps) {
   );
 }
 
-/** On which level most was tightened. Of equals it is the highest. */
+/** The torque level that was used most often. In a tie, the highest one counts. */
 export function MostUsedLevelTile({ logs, style }: JournalTileProps) {
   const counts = binsIn(logs, "TIGHTENING_MODE_HISTOGRAM").map((count = 0) => count);
   const most = Math.max(0, ...counts);

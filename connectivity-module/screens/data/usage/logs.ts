@@ -1,15 +1,15 @@
 import type { AnyCapabilityName } from "#/connectivity-module/state/tool/capabilities";
 
-/** What a tool has counted: all that the phone has read of it, or what the cloud tells of a period. */
+/** A tool's counters and histograms: all that the phone has read from the tool, or those of a period from the cloud. */
 export type Logs = { readonly [Name in AnyCapabilityName]?: { readonly value?: unknown } };
 
 const numberIn = (value: unknown) => (typeof value === "number" ? value : undefined);
 
-/** For a count that it lacks the cloud answers with an empty list: whatever is no number counts as absent. */
+/** Only a number counts as a value: for a counter that it doesn't have, the cloud answers with an empty list. */
 export const countIn = (logs: Logs, name: AnyCapabilityName): number | undefined =>
   numberIn(logs[name]?.value);
 
-/** A tool may keep single bins to itself. */
+/** Single bins can be missing from a tool's answer. */
 export function binsIn(logs: Logs, name: AnyCapabilityName): readonly (number | undefined)[] {
   const value = logs[name]?.value;
   return Array.isArray(value) ? value.map(numberIn) : [];

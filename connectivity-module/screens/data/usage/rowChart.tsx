@@ -10,7 +10,7 @@ import type { Bar } from "./distributions";
 
 interface RowChartProps {
   bars: readonly Bar[];
-  /** Shows how often it was, too. */
+  /** Shows the counts beside the percentages. */
   hasCounts: boolean;
 }
 
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   row: { height: pitch, paddingLeft: padding.large, justifyContent: "center" },
   name: { ...TrlonTextStyles.regular.small, color: ConnectivityColors._gray },
   line: { height: thickness, justifyContent: "center" },
-  // A long count begins further left, where the bars leave room.
+  // Counts start at the same place. One that is too long for its column grows to the left, where the bars leave room.
   count: {
     ...TrlonTextStyles.regular.normal,
     position: "absolute",

@@ -13,7 +13,7 @@ import type { Logs } from "./logs";
 import { RowChart } from "./rowChart";
 import { WorkSplitChart } from "./workSplitChart";
 
-/** Where the texts of each chart stand. */
+/** The part of the text keys that stands for each chart. */
 const texts = {
   CutoffDistribution: "cutoffDistribution",
   CutoffDistributionNfc: "cutoffDistribution",
@@ -27,13 +27,13 @@ const texts = {
 interface ToolChartProps {
   chart: ChartItem;
   logs: Logs;
-  /** Of the tool's record. */
+  /** From the tool's record. */
   binNames?: DataLogBinNames;
-  /** Is handed what the chart means, when the member asks for it. */
+  /** Gets the explanation of the chart when the member presses the info icon. */
   onExplain?: (message: TextModal) => void;
 }
 
-/** A chart of what a tool has counted, as its record names it. There is none while the tool has not told enough. */
+/** One of the charts that the tool's record lists. Renders nothing while the logs for it are missing. */
 export const ToolChart = memo(({ chart, logs, binNames, onExplain }: ToolChartProps) => {
   const content = drawn(chart, logs, binNames);
   if (!content) return null;

@@ -24,7 +24,10 @@ interface TileLook extends Pick<TileProps, "color" | "icon"> {
   count: (logs: Logs, log?: AnyCapabilityName) => number | undefined;
 }
 
-/** Made once, so that a tile is drawn again only when what it tells changes. The colours: behind the sign, and its own. */
+/**
+ * Created once, so that the memoised tile renders again only when its texts change. The colours are those of the
+ * background and of the icon.
+ */
 const look = (
   picture: ImageSourcePropType,
   [color, signColor]: readonly [ConnectivityColor, ConnectivityColor],
@@ -61,7 +64,7 @@ const tiles: Record<Exclude<UsageItem["value"], "Space">, TileLook> = {
     ...look(allRRestart, blue),
     count: (logs) => countIn(logs, "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS"),
   },
-  // These tools count their restarts among the protections.
+  // These tools count activations of the restart protection in their cut-off histogram.
   TaluraRestart: {
     name: "restart",
     ...look(allRRestart, blue),
@@ -100,7 +103,7 @@ interface UsageTilesProps {
   endOf?: (tile: UsageItem["value"]) => ReactNode;
 }
 
-/** What a tool has counted in single numbers, as its record arranges them. */
+/** A tool's counters, in the rows that its record lists. */
 export const UsageTiles = ({ rows, logs, endOf }: UsageTilesProps) =>
   rows.map((items, at) => (
     <Fragment key={items.map(({ value }) => value).join()}>
@@ -134,7 +137,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: sides,
   },
   rowLine: { ...line, height: 0.5, marginHorizontal: sides },
-  // Two tiles leave little room for the line: it keeps off the next sign.
+  // The line stands at the start of this gap, which keeps it away from the icon of the next tile.
   gap: { flex: 1, maxWidth: margin.xlarge },
   tileLine: { ...line, width: 0.5, height: scaleSizeW(31) },
   space: { flex: 1 },

@@ -14,7 +14,7 @@ interface UsageValueCardProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** One number that stands for much. */
+/** A single value, highlighted. */
 export const UsageValueCard = ({ title, value, style, contentStyle }: UsageValueCardProps) => (
   <View style={[styles.strip, style]}>
     <View style={[styles.panel, contentStyle]}>

@@ -25,7 +25,7 @@ const rampUpTime = "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME";
 const speeds = { lower: 80, higher: 100 };
 const rampUpTimes = { short: 19, long: 63 };
 
-/** A tool may hold any time; it counts as one of the two. */
+/** The page offers only two ramp-up times. Any other that the tool is set to is shown as one of them. */
 const nearestRampUpTime = (time?: number) =>
   time === undefined ? undefined : time >= 50 ? rampUpTimes.long : rampUpTimes.short;
 

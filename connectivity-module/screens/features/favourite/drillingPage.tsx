@@ -17,7 +17,7 @@ import { useStagedSettings } from "./useStagedSettings";
 
 const kickbackOn = "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_ON";
 const sensitivity = "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_SENSITIVITY";
-/** Whoever switches the control on again finds it as it usually is. */
+/** Switching the kickback control off also resets its sensitivity, so that it is regular when switched on again. */
 const noKickbackControl = { [kickbackOn]: false, [sensitivity]: "REGULAR" } as const;
 
 function settingsOf(tool: DeviceRecord): BluetoothValues {
@@ -25,7 +25,7 @@ function settingsOf(tool: DeviceRecord): BluetoothValues {
   return {
     ...Object.fromEntries(hammerSliders.map(({ name }) => [name, valueOf(tool, name)])),
     [kickbackOn]: settingOf(tool, kickbackOn, false),
-    // The switch knows only two.
+    // The switch has only "earlier" and "regular".
     [sensitivity]: held === "LATER" ? "REGULAR" : held,
   };
 }

@@ -27,7 +27,7 @@ export default toolScreen(function ToolFeatureFavModeYendraDetail({ tool }) {
   );
 });
 
-/** The tool keeps its settings by direction. Members set them as one. */
+/** The tool has separate settings for each direction of rotation. The page shows one pair and writes it to both. */
 function BothDirections({ tool }: { tool: DeviceRecord }) {
   const { settings, changes, choose } = useStagedSettings({
     [maxSpeed]: valueOf(tool, maxSpeed),

@@ -45,7 +45,9 @@ const slider = (quantity: "MAX_SPEED" | "RAMPUP_TIME", texts: "speedLevel" | "so
     );
   };
 
-/** The settings of a favourite mode that is the same in all work. Each is written as soon as it is changed. */
+/**
+ * The settings of a favourite mode that has none for single kinds of work. Each is written as soon as it is changed.
+ */
 export const generalControls: Readonly<
   Record<FavoriteModeItem["value"], ComponentType<ControlProps>>
 > = {

@@ -8,7 +8,7 @@ import { ModeSlider } from "./modeSlider";
 const speedTexts = "toolDetail.favoriteMode.epc.speedLevel";
 const softStartTexts = "toolDetail.favoriteMode.epc.softStart";
 
-/** Of hammer drilling, in the order of the page. `row`: by which the tools' tables know it. */
+/** The sliders for hammer drilling, in the order of the page. `row` is the name of a slider in the tools' records. */
 export const hammerSliders = [
   {
     row: "rightSpeedLevel",
@@ -39,7 +39,7 @@ export const hammerSliders = [
 interface HammerSliderProps {
   tool: DeviceRecord;
   slider: (typeof hammerSliders)[number];
-  /** The title says for which way of turning it is. */
+  /** Adds the direction of rotation to the title. */
   tellsDirection?: boolean;
   settings: BluetoothValues;
   onChoose: (chosen: BluetoothValues) => void;

@@ -2,7 +2,10 @@ import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilit
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { settingOf, valueOf } from "#/connectivity-module/state/tool/selectors";
 
-/** For work where the air is thin. No slider offers what `on` has, so it tells that the tool is in this mode. */
+/**
+ * The values that switch the mode for thin air on and off. No slider offers those of `on`, so a tool that has them is
+ * in this mode.
+ */
 export const highAltitude = {
   on: { POWERTRAIN_FAVORITE_MODE_MAX_SPEED: 89, POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME: 160 },
   off: { POWERTRAIN_FAVORITE_MODE_MAX_SPEED: 90, POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME: 150 },
@@ -13,7 +16,7 @@ type Setting = keyof typeof highAltitude.on;
 export const isForHighAltitude = (tool: DeviceRecord, name: Setting): boolean =>
   valueOf(tool, name) === highAltitude.on[name];
 
-/** Unknown until the tool has told both of its settings. */
+/** Undefined until the tool has reported both settings. */
 export function isInHighAltitudeMode(tool: DeviceRecord): boolean | undefined {
   const settings = Object.keys(highAltitude.on) as Setting[];
   return settings.some((name) => settingOf(tool, name, 0) === undefined)

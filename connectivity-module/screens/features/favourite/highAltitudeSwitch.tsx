@@ -15,7 +15,10 @@ import { useAsked } from "../frame/useAsked";
 import { useWrite } from "../frame/useWrite";
 import { highAltitude, isInHighAltitudeMode } from "./highAltitude";
 
-/** Takes speed and soft start over from the member, who is told so until they want to hear it no more. */
+/**
+ * High-altitude mode overrides the member's speed and soft start. A message says so each time, until the member ticks
+ * "Don't show again".
+ */
 export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
   const [isTelling, setTelling] = useAsked<true>(tool);
   const [isLastTime, setLastTime] = useState(false);

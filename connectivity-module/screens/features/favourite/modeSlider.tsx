@@ -12,7 +12,7 @@ interface ModeSliderProps extends Omit<SliderCellProps, "stops"> {
   name: SpeedOrSoftStart;
 }
 
-/** Shows what the tool is set to, if not told another `value`. */
+/** Shows the tool's own setting unless it is given another `value`. */
 export const ModeSlider = ({
   tool,
   name,
@@ -28,7 +28,7 @@ export const ModeSlider = ({
   />
 );
 
-/** The tool has told how it is set, and the catalogue what it can be set to. */
+/** Whether the tool has reported these settings and its record lists the choices for them. */
 export const areOffered = (tool: DeviceRecord, ...names: SpeedOrSoftStart[]): boolean =>
   names.every(
     (name) => valueOf(tool, name) !== undefined && tool.capabilityMetaData?.[name] !== undefined,

@@ -5,7 +5,7 @@ import type { KickbackSensitivity } from "#/connectivity-module/vocabulary/capab
 interface SensitivitySwitchProps {
   value?: KickbackSensitivity;
   subText?: string;
-  /** Below the switch of the kickback control itself, whose name it need not repeat. */
+  /** Stands below the switch for the kickback control, so it need not repeat that name. */
   isSecond?: boolean;
   disabled?: boolean;
   onChoose: (value: KickbackSensitivity) => void;

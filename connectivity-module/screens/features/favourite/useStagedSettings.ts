@@ -4,15 +4,15 @@ import { shallowEqual } from "react-redux";
 import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
-/** Those of the settings that are other ones elsewhere. */
+/** The settings whose values differ from those in `others`. */
 const unlike = (settings: BluetoothValues, others: BluetoothValues): BluetoothValues =>
   Object.fromEntries(
     Object.entries(settings).filter(([name, value]) => value !== others[name as CapabilityName]),
   );
 
 /**
- * `useStaged` for settings that are applied together but held apart: what the tool reports of one leaves the others as the
- * member has chosen them.
+ * `useStaged` for several settings that are applied together. When the tool reports a new value for one of them, the
+ * member's choices for the others stay.
  */
 export function useStagedSettings(held: BluetoothValues) {
   const [staged, setStaged] = useState({ held, settings: held });

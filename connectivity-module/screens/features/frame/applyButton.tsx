@@ -9,7 +9,7 @@ interface ApplyButtonProps {
   onPress: () => void;
 }
 
-/** For pages that set nothing before the member says so. */
+/** For pages that change the tool only when the member presses this button. */
 export const ApplyButton = (props: ApplyButtonProps) => (
   <TavikButton
     {...props}

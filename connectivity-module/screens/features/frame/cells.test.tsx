@@ -11,7 +11,7 @@ import { SliderCell } from "./sliderCell";
 import { useStaged } from "./useStaged";
 
 beforeEach(() => {
-  // Without movement a wheel is gone at once.
+  // With reduced motion the wheel closes at once, without sliding out.
   vi.stubGlobal("matchMedia", () => ({ matches: true }));
 });
 afterEach(cleanup);
@@ -32,7 +32,7 @@ test("a wheel sets the number itself, however the phone writes it, and goes when
     </>
   );
   const open = () => fireEvent.click(screen.getByRole("button", { name: /Remind me/ }));
-  // Set on the tool itself to what the wheel does not offer.
+  // 2400 was set on the tool itself. The wheel doesn't offer it.
   const { rerender } = render(page(false, 2400));
   open();
   const save = screen.getByText("Save");
@@ -99,10 +99,10 @@ test("what was chosen gives way to what the tool reports, also when it has gone 
   const { rerender } = render(<Page speeds={[900, 1500]} />);
   const shown = () => screen.getByText(/\d/);
   fireEvent.click(shown());
-  // Read once more, with nothing new.
+  // The tool was read again, and nothing has changed.
   rerender(<Page speeds={[900, 1500]} />);
   expect(shown().textContent).toBe("900,2000");
-  // Written, and then refused.
+  // The new speeds show while they are written, and the old ones again when the tool refuses them.
   rerender(<Page speeds={[900, 2000]} />);
   rerender(<Page speeds={[900, 1500]} />);
   expect(shown().textContent).toBe("900,1500");

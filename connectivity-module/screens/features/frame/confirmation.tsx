@@ -11,16 +11,16 @@ interface ConfirmationProps extends Pick<TextModal, "type" | "title" | "body"> {
   picture?: number;
   /** Below the text. */
   children?: ReactNode;
-  /** Of "OK" and "Cancel". Without the second one there is no way back. */
+  /** The styles of "OK" and "Cancel". With only one style there is no "Cancel". */
   buttonTypes?: readonly [ModalButton["type"], ModalButton["type"]?];
   /** In place of "OK". */
   confirmText?: string;
   onConfirm: () => void;
-  /** Either button takes the question away. */
+  /** Called for either button, before `onConfirm`. */
   onClose: () => void;
 }
 
-/** Asks before something happens to the tool. Two quick presses are one answer. */
+/** Asks the member to confirm an action. Only the first press counts, so that a double tap does nothing twice. */
 export function Confirmation({
   picture,
   buttonTypes: [ok, cancel] = ["primary", "secondary"],

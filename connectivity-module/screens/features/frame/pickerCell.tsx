@@ -16,12 +16,15 @@ interface PickerCellProps {
   icon?: ReactNode;
   /** Unknown until the tool has told it. */
   value?: number;
-  /** Where the wheel begins while the value is unknown. Without it such a row cannot be changed. */
+  /**
+   * Where the wheel starts while the value is unknown. Without `first`, the row can't be changed until the value is
+   * known.
+   */
   first?: number;
   /** What can be chosen, in the order of the wheel. */
   values: readonly number[];
   textOf: (value: number) => string;
-  /** Where the wheel says it in other words than the row. */
+  /** For a wheel whose texts differ from that of the row. */
   wheelTextOf?: (value: number) => string;
   disabled?: boolean;
   onChoose: (value: number) => void;

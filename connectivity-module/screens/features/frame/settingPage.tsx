@@ -17,12 +17,12 @@ import { MissingRadio } from "../../overview/missingRadio";
 interface SettingPageProps {
   tool: DeviceRecord;
   title: ModuleTextKey;
-  /** At the end of the title bar, where an NFC tool is otherwise read anew. Such a page is not pulled down either. */
+  /** Replaces the icon that reads an NFC tool again. The page then has no pull-to-refresh either. */
   titleIcon?: ReactNode;
   children: ReactNode;
 }
 
-/** The frame of all pages that set a tool. What they wait for and what goes wrong shows over it by itself. */
+/** The frame of all pages that change a tool's settings. Loading and error messages appear over it by themselves. */
 export function SettingPage({ tool, title, titleIcon, children }: SettingPageProps) {
   const isReadHere = Boolean(tool.isNfc) && titleIcon === undefined;
   return (
@@ -44,11 +44,11 @@ export function SettingPage({ tool, title, titleIcon, children }: SettingPagePro
   );
 }
 
-/** Some changes have to be confirmed on the tool itself. */
+/** Counts down while a change waits to be confirmed on the tool itself. */
 function PressCountdown({ tool: { id, _status } }: { tool: DeviceRecord }) {
   const dispatch = useModuleDispatch();
   const { writingCountdown = 0, authorizeConfirming, authorizing = 0 } = _status ?? {};
-  // It runs from the request on, and must not cover the question whether the tool may be asked to let the phone in.
+  // The countdown starts with the request, even if the phone still has to be authorised. It must not cover that dialog.
   if (writingCountdown === 0 || authorizeConfirming || authorizing > 0) return null;
   return (
     <Authorizing

@@ -17,7 +17,7 @@ interface SettingSwitchProps {
   name: SwitchName;
   text: string;
   disabled?: boolean;
-  /** After the tool was asked to take it. */
+  /** Called as soon as the write was requested, before the tool has answered. */
   onSwitched?: (isOn: boolean) => void;
 }
 

@@ -11,7 +11,7 @@ import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 export interface SliderCellProps {
   text?: string;
-  /** Where there is no `text`, for those who hear it. */
+  /** For screen readers, where there is no `text`. */
   accessibilityLabel?: string;
   /** Below the label. */
   subText?: string;

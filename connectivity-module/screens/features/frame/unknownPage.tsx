@@ -13,8 +13,8 @@ interface UnknownPageProps {
 }
 
 /**
- * In place of a page that needs settings which the tool has not told. An open page can turn into this when the tool comes
- * back, and still has to lead back.
+ * Replaces a page whose settings the tool has not reported. An open page can turn into this one when the tool
+ * reconnects, so it keeps the title bar with the way back.
  */
 export const UnknownPage = ({ tool, title }: UnknownPageProps) => (
   <SettingPage tool={tool} title={title}>

@@ -4,8 +4,8 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { canBeSet } from "#/connectivity-module/state/tool/selectors";
 
 /**
- * What the member is asked before the tool hears of it. The question goes with the link: by the time that the tool is back,
- * it may be set otherwise.
+ * A change that waits for the member's confirmation. It is dropped when the connection is lost, because the tool may
+ * have other settings by the time it reconnects.
  */
 export function useAsked<Asked>(tool: DeviceRecord) {
   const [asked, setAsked] = useState<Asked>();

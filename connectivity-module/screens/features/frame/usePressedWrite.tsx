@@ -13,8 +13,9 @@ import { useWrite } from "./useWrite";
 const pressWithinMs = 10_000;
 
 /**
- * For changes that could hurt whoever holds the tool: the member is told that they have to be confirmed on the tool itself.
- * Gives what asks for a change, and the question, which the page draws. `onWrite`: the member has agreed.
+ * Writes changes that could hurt whoever holds the tool, so they also have to be confirmed on the tool itself. Returns
+ * a function that asks the member about a change, and the question for the page to render. `onWrite` is called once the
+ * member has agreed.
  */
 export function usePressedWrite(tool: DeviceRecord, onWrite?: () => void) {
   const [asked, setAsked] = useAsked<BluetoothValues>(tool);
@@ -22,7 +23,8 @@ export function usePressedWrite(tool: DeviceRecord, onWrite?: () => void) {
   const write = useWrite(tool);
 
   const ask = (values: BluetoothValues) => {
-    // One press would otherwise have to mean two things. The member asks again once the tool has let this phone in.
+    // Authorising the phone takes a press on the tool, too, and one press must not confirm both. So the phone is
+    // authorised first, and the member then makes the change again.
     if (isAuthorizedDevice(tool)) setAsked(values);
     else dispatch(deviceActions.triggerAuthorize(tool)(true));
   };

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { shallowEqual } from "react-redux";
 
 /**
- * What the member has chosen and not applied yet. Until then it is what the tool holds, and so it is again as soon as that
- * changes: by a write, by its failure or on the tool itself.
+ * The member's choice until it is applied, or the tool's own value before there is a choice. Whenever the tool's value
+ * changes, it replaces the choice: after a write, a failed write or a change on the tool itself.
  */
 export function useStaged<Value>(held: Value): [Value, (chosen: Value) => void] {
   const [staged, setStaged] = useState({ held, value: held });

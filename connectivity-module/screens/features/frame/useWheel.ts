@@ -6,7 +6,7 @@ import { tc } from "#/connectivity-module/host/texts";
 import { positionOf } from "#/connectivity-module/state/tool/choices";
 
 interface Wheel {
-  /** What is chosen. */
+  /** The name of the setting. */
   title: string;
   /** What can be chosen, in the order of the wheel. */
   values: readonly number[];
@@ -15,7 +15,10 @@ interface Wheel {
   onChoose: (value: number) => void;
 }
 
-/** Lets the member choose a number. The wheel goes when what has opened it goes, is covered or may not be changed any more. */
+/**
+ * Lets the member choose a number with a wheel. The wheel closes when its page closes or is covered, and when the
+ * setting can no longer be changed.
+ */
 export function useWheel(isEnabled: boolean): (wheel: Wheel) => void {
   const close = useRef<() => void>(undefined);
   const canChoose = useIsScreenFocused() && isEnabled;

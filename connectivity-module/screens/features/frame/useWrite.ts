@@ -4,8 +4,8 @@ import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 /**
- * Sets a Bluetooth tool. `valueOf` gives the new values from then on, and those that the tool holds when it does not take
- * them. `pressWithinMs`: somebody has to confirm the change on the tool itself.
+ * Writes settings to a Bluetooth tool. `valueOf` returns the new values at once, and the old ones again if the write
+ * fails. With `pressWithinMs`, somebody has to confirm the change on the tool itself within that time.
  */
 export function useWrite({ id }: Pick<DeviceRecord, "id">) {
   const dispatch = useModuleDispatch();

@@ -37,7 +37,7 @@ export default toolScreen(function ToolFeatureDailyELVReminderDetail({ tool }) {
     TOOL_ELV_REMINDER_COUNTER: counter,
     TOOL_ELV_REMINDER_ALERT_THRESHOLD: threshold,
   } = tool.capabilities;
-  // At the limit only another person may go on.
+  // Whoever has reached the daily limit must stop, so the button then starts a new cycle for another person.
   const isAtLimit = isELVReminderDueShow(tool);
   const newCycle = isAtLimit ? "restart" : "dailyCheck";
 

@@ -3,7 +3,7 @@ import { hasMessage } from "#/connectivity-module/state/devices/selectors";
 import { useModuleSelector } from "#/connectivity-module/state/hooks";
 import { TavikMessageModal } from "#/connectivity-module/ui/tavikMessageModal";
 
-/** What a tool calls for, by the names of their texts. */
+/** The type of each notice, by the name of its texts. */
 const types = {
   maintenanceAlmostDue: "warning",
   maintenanceRequired: "warning",
@@ -16,7 +16,7 @@ interface DueNoticeProps {
   onDismiss: () => void;
 }
 
-/** Tells that the time for something has come, once the module has no message of its own. */
+/** Tells the member that something is due, such as a rest. Waits while the module shows a message of its own. */
 export function DueNotice({ notice, onDismiss }: DueNoticeProps) {
   const isMessageOpen = useModuleSelector(hasMessage);
   if (isMessageOpen) return null;

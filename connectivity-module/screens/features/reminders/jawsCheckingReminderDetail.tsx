@@ -22,7 +22,7 @@ import { useWrite } from "../frame/useWrite";
 import { ResetRow } from "./resetRow";
 import { ServiceReminderProgress } from "./serviceReminderProgress";
 
-/** After how many rivets the jaws may be checked; what most choose comes first. */
+/** The choices for the number of rivets until the next check of the jaws. The most common one comes first. */
 const rivets = [10_000, ...numberOptionsGenerator(1500, 10_000, 500)];
 
 export default toolScreen(function ToolFeatureJawsCheckingReminderDetail({ tool }) {

@@ -17,7 +17,10 @@ import { useModuleNavigation } from "#/connectivity-module/ui/useModuleNavigatio
 import { Confirmation } from "../frame/confirmation";
 import { draftService } from "./draftService";
 
-/** Leads from the press on the button to the reset: a wait, what the warranty says of it, and the question whether it is meant. */
+/**
+ * The steps between the press on the reset button and the reset: loading the service records, the terms of the
+ * warranty, and a confirmation.
+ */
 export function MaintenanceDialogs({ tool }: { tool: DeviceRecord }) {
   const [isAsking, setAsking] = useState(false);
   const dispatch = useModuleDispatch();
@@ -29,7 +32,7 @@ export function MaintenanceDialogs({ tool }: { tool: DeviceRecord }) {
     dispatch(deviceActions.clearDisclaimerModal(tool)());
   };
   const showServices = () => {
-    // The member may be elsewhere by then.
+    // This runs when the banner has gone. The member may have left the page by then.
     if (navigation.isFocused())
       navigation.navigate("toolInfoPage", { id: tool.id, tab: 2, isNav: true });
   };

@@ -12,7 +12,7 @@ interface NfcResetRowProps {
   onReset: () => void;
 }
 
-/** Starts the time to the next maintenance of an NFC tool again. */
+/** Resets the maintenance reminder of an NFC tool, after a confirmation. */
 export function NfcResetRow({ disabled, onReset }: NfcResetRowProps) {
   const [isAsking, setAsking] = useState(false);
   return (

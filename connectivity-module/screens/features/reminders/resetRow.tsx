@@ -14,7 +14,7 @@ interface ResetRowProps {
   onPress: () => void;
 }
 
-/** Lets a tool count anew. */
+/** A button that resets a reminder. */
 export const ResetRow = ({ prompt, ...button }: ResetRowProps) => (
   <View style={styles.row}>
     <Text style={styles.prompt}>{prompt}</Text>

@@ -37,7 +37,7 @@ export default toolScreen(function ToolFeatureServiceReminderDetailNFC({ tool })
           dispatch(deviceActions.switchServiceReminder(tool)(uid, enabled))
         }
       />
-      {/* Not what the switch shows: the rows come once the tool has taken it. */}
+      {/* The switch also shows a change that waits for the next tap. The rows appear once the tool has taken it. */}
       {isOn && (
         <>
           <TableCellDivider space="left-side" />

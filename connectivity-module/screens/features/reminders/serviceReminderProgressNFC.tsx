@@ -18,11 +18,11 @@ interface ServiceReminderProgressNFCProps {
 }
 
 /**
- * How much an NFC tool may work until its maintenance, by its own count. Nothing while its reminder is off. It calls for a
- * maintenance that is due, once a visit.
+ * How much an NFC tool may work until its maintenance, by the tool's own counter. Nothing while its reminder is off.
+ * When the maintenance is due, a notice says so once on each visit.
  */
 export function ServiceReminderProgressNFC({ id, textStyle }: ServiceReminderProgressNFCProps) {
-  // What the tool holds, not what waits for the next tap.
+  // The settings on the tool, without changes that wait for the next tap.
   const reminder = useTool(id, (tool) => tool.capabilities.SERVICE_REMINDER_SETTINGS?.value);
   const isRequired = useTool(id, selectShouldDoServiceMaintenance);
   const [isDismissed, setDismissed] = useState(false);

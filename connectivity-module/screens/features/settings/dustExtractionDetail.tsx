@@ -18,7 +18,7 @@ import { useWrite } from "../frame/useWrite";
 
 /** Tools count both times in hundredths of a second. */
 const unitsPerSecond = 100;
-/** The only time for which the attachment can start ahead. */
+/** How long before the tool the dust extraction starts. There is no other choice. */
 const preRun = 30;
 
 export default toolScreen(function ToolFeatureDustExtractionDetail({ tool }) {

@@ -34,7 +34,7 @@ export default toolScreen(function ToolFeatureFactoryResetDetail({ tool }) {
         />
       </View>
       <ToolFeatureFunctionDescription description={tc("toolDetail.factoryReset.description")} />
-      {/* The question waits for a tool that was lost. */}
+      {/* While the connection is lost the question is hidden. It shows again once the tool is back. */}
       {isAsking && canReset && (
         <Confirmation
           type="error"

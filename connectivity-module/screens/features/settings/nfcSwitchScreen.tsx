@@ -17,7 +17,7 @@ interface NfcSwitch {
   change: "switchPowerGuard" | "switchBuzzerSound" | "switchKickbackControl";
 }
 
-/** The page of a function that an NFC tool has or has not. A change waits for the next tap. */
+/** A page that switches one function of an NFC tool on or off. A change waits for the next tap. */
 export const nfcSwitchScreen = ({ page, texts, isOn, change }: NfcSwitch) =>
   toolScreen(({ tool }) => {
     useToolPage(page, tool);

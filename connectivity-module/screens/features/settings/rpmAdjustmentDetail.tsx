@@ -48,7 +48,7 @@ function LevelsPage({ tool, count, speeds }: LevelsPageProps) {
   );
 }
 
-/** How many levels a grinder has. With another number all of them run as preset. */
+/** The number of a grinder's speed levels. Changing it resets all levels to their preset speeds. */
 function LevelCountCell({ tool, count }: Omit<LevelsPageProps, "speeds">) {
   const write = useWrite(tool);
   const [chosen, setChosen] = useAsked<number>(tool);

@@ -21,7 +21,10 @@ interface SpeedEditorProps {
   tool: DeviceRecord;
   /** The speeds that the tool runs at. */
   held: readonly [number, ...number[]];
-  /** Not between another number of levels and their speeds. No tool takes a list of the wrong length. */
+  /**
+   * False after the number of levels has changed, until their new speeds have been read. The tool would refuse a list
+   * of the wrong length.
+   */
   hasAllLevels: boolean;
 }
 

@@ -6,7 +6,7 @@ import { numbersOf } from "#/connectivity-module/state/tool/choices";
 
 export const stepRpm = 200;
 
-/** How fast a grinder can be depends on how slow it can be. */
+/** Grinders reach one of two top speeds, which the slowest speed tells apart. */
 export const fastestOf = (slowest: number) => (slowest === 3400 ? 9800 : 7400);
 
 /** What each level can be set to. */
@@ -17,10 +17,13 @@ export const speedsFrom = (slowest: number): readonly number[] =>
 export const presetSpeeds = (count: number, slowest: number): readonly number[] =>
   getRPMDefaultValues(count, slowest, fastestOf(slowest), stepRpm);
 
-/** How many levels there can be. Here the highest number is on offer, too. */
+/** The choices for the number of levels. Unlike in other wheels, the highest number is one of them. */
 export const levelCounts = (meta?: CapabilityMeta): readonly number[] => numbersOf(meta, 1);
 
-/** Sets one level. Those above it follow upwards and those below it downwards, but for the first one, which never changes. */
+/**
+ * Sets the speed of one level. Raising it raises the slower ones above it, lowering it lowers the faster ones below it.
+ * The first level never changes.
+ */
 export function withSpeed(
   speeds: readonly number[],
   level: number,

@@ -15,7 +15,7 @@ export default toolScreen(function ToolFeatureWorkLightDetail({ tool }) {
   useToolPage("WorkLightPage", tool);
   const dispatch = useModuleDispatch();
   const { workLight: rows = {} } = getToolUIConfigByElo(tool.eloNumber);
-  // Not what the switch shows: the rows come once the tool has taken it.
+  // The switch also shows a change that is still being written. The rows appear once the tool has taken it.
   const isLightOn = !rows.switch || tool.capabilities.TOOL_WORKLIGHT_ON?.value === true;
   return (
     <SettingPage tool={tool} title="toolDetail.workLight.title">

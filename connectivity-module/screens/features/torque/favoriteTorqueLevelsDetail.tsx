@@ -18,7 +18,7 @@ import { FavouriteLevelCell } from "./favouriteLevelCell";
 import { levelsUpTo } from "./torqueLevels";
 import { useStagedOnce } from "./useStagedOnce";
 
-/** A tool has room for so many flags, whatever it uses. */
+/** The tool stores this many flags, however many levels it has. */
 const flagCount = 32;
 
 export default toolScreen(function ToolFeatureFavoriteTorqueLevelsDetail({ tool }) {

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: padding.normal,
     backgroundColor: white,
   },
-  // Closer together than their pictures are wide.
+  // The icons overlap, which moves their digits closer together.
   digit: { marginLeft: -scaleSizeW(10) },
   text: { ...TrlonTextStyles.medium.normal, flex: 1, marginLeft: scaleSizeW(4) },
 });

@@ -1,16 +1,16 @@
 import { arrayRotate, numberOptionsGenerator } from "#/connectivity-module/host/numbers";
 import { hard, levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
 
-/** The highest level has a letter in place of a number. */
+/** Level H, the highest one, has the number 0. */
 export const highest = 0;
 
 export const levelText = (level: number): string => (level === highest ? "H" : String(level));
 
-/** As a tool steps through its levels, whose numbers end with `last`. */
+/** The levels in the order in which a tool steps through them: 1 to `last`, then level H. */
 export const levelsUpTo = (last: number): readonly number[] =>
   arrayRotate(numberOptionsGenerator(highest, last + 1, 1), false);
 
-/** The joint type that a level is for, when it is chosen while another one is set. */
+/** The joint type to set along with a newly chosen level. */
 export function jointTypeFor(
   level: number,
   { jointType, isHighestNumbered }: { jointType?: number; isHighestNumbered: boolean },

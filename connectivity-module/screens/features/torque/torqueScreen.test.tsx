@@ -22,7 +22,7 @@ const navigation = {
   addListener: () => () => undefined,
 } as unknown as ComponentProps<typeof NavigationContext>["value"];
 
-/** A page of a tool that has told nothing of itself yet. */
+/** Opens a page of a tool that has not reported any values yet. */
 function open(Page: ComponentType) {
   const store = createStore(rootReducer);
   const read = (values: CapabilityValues) => {

@@ -47,7 +47,7 @@ export const torqueScreen = ({ lastLevel, hasJointTypes }: TorqueScreen) =>
     );
 
     const askForLogin = () => dispatch(commonActions.sendModalMessageId("loginRequired"));
-    /** Visitors may look at what they would choose. */
+    /** Visitors can try the controls, but are asked to log in. */
     const change = (make: () => void) => {
       make();
       if (!isLoggedIn) askForLogin();

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-/** What the member has chosen and, before, what the tool held as soon as the page knew it. Later reads change nothing. */
+/** The member's choice, which starts with the first value that the tool reports. Later reads don't change it. */
 export function useStagedOnce<Value>(held: Value | undefined) {
   const [staged, stage] = useState(held);
   if (staged === undefined && held !== undefined) stage(held);

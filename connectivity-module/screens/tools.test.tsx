@@ -69,7 +69,7 @@ const torque = [
   "POWERTRAIN_MODE_OF_OPERATION",
 ] as const satisfies NfcCapabilityName[];
 
-/** The settings of those rows that the page has. */
+/** The settings whose rows are on the page. */
 const settingsOf = <Name,>(
   names: Readonly<Record<string, Name>>,
   rows: Readonly<Record<string, true | undefined>> = {},

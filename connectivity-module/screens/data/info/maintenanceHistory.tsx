@@ -18,7 +18,6 @@ import { sampleHistory, type ServiceRow } from "./serviceHistory";
 
 const texts = "toolDetail.informationDetail.maintenanceInfoDetail";
 
-/** All services of a tool. */
 export function MaintenanceHistory({ rows }: { rows: readonly ServiceRow[] }) {
   const hasCrews = rows.some(({ isByCrew }) => isByCrew);
   // The motor's runtime is only for those who service tools. They use the sellers' app.

@@ -4,7 +4,6 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 import { countIn } from "../usage/logs";
 
-/** One service of a tool. */
 export interface ServiceRow {
   index: string;
   date?: string;

@@ -9,7 +9,6 @@ interface RuntimeCardProps {
   isNfc?: boolean;
 }
 
-/** How long the motor has run. */
 export function RuntimeCard({ logs, isNfc }: RuntimeCardProps) {
   const tenthsOfSeconds = countIn(logs, isNfc ? "RUNTIME_MOTOR_COUNTER" : "MOTOR_TOTAL_RUNTIME");
   return (

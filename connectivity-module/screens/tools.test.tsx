@@ -69,7 +69,7 @@ const torque = [
   "POWERTRAIN_MODE_OF_OPERATION",
 ] as const satisfies NfcCapabilityName[];
 
-/** The settings whose rows are on the page. */
+/** The settings of those rows that the page has. */
 const settingsOf = <Name,>(
   names: Readonly<Record<string, Name>>,
   rows: Readonly<Record<string, true | undefined>> = {},
@@ -158,7 +158,7 @@ function logsShown({ pages, dataLogBinNames }: Tool, isNfc: boolean) {
   return { read: [...read], undrawn };
 }
 
-/** All text keys in the record. */
+/** Every key of a text in the record. */
 function textsOf(record: unknown): string[] {
   if (typeof record === "string") return record.startsWith("toolDetail.") ? [record] : [];
   return typeof record === "object" && record ? Object.values(record).flatMap(textsOf) : [];

@@ -1,6 +1,6 @@
 import { useCallback, useState } from "react";
 
-/** Keeps at most one row of a list swiped open: the latest. */
+/** Of the rows of one list, only the last one that was pushed aside stays open. */
 export function useOpenRow() {
   const [openId, setOpenId] = useState<string>();
   const turn = useCallback((id: string, isOpen: boolean) => {

@@ -42,7 +42,7 @@ export function AlertCell({ alert }: { alert: ToolAlert }) {
 const lookers = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** One timer for the whole list, so that all its times change together. */
+/** One clock for the whole list, so that all its times are drawn together. */
 function everySecond(look: () => void) {
   lookers.add(look);
   timer ??= setInterval(() => {

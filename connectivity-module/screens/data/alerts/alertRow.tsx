@@ -20,12 +20,12 @@ import { useDeletion } from "./deletion";
 interface AlertRowProps {
   toolId: string;
   alert: ToolAlert;
-  /** Swiped aside, with the delete button in view. */
+  /** Pushed aside, so that it can be deleted. */
   isOpen: boolean;
   turn: (id: string, isOpen: boolean) => void;
 }
 
-/** A tap opens the alert, a swipe to the left offers to delete it. */
+/** A tap opens the alert, a push to the left offers to delete it. */
 export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: AlertRowProps) {
   const dispatch = useModuleDispatch();
   const deleteAlerts = useDeletion(toolId);
@@ -56,7 +56,7 @@ export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: 
         <TouchableOpacity
           role="button"
           onPress={open}
-          // With a phone's screen reader on, nobody can swipe the row, so it offers the deletion as an action.
+          // With a phone's screen reader nobody can push the row aside.
           accessibilityActions={[{ name: "delete", label: tc("toolDetail.alerts.delete") }]}
           onAccessibilityAction={askToDelete}
         >

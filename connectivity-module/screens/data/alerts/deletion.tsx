@@ -18,7 +18,7 @@ export function useDeletion(toolId: string) {
 }
 
 interface DeletionQuestionProps {
-  /** The alerts that the page shows. */
+  /** Those that the page shows. */
   alerts: readonly ToolAlert[];
   onDelete: (id: string) => void;
 }

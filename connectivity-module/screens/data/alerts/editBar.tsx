@@ -20,7 +20,7 @@ interface EditBarProps {
   onCancel: () => void;
 }
 
-/** The bar below the list while the member selects alerts to delete together. */
+/** Below the list while several alerts are chosen to be deleted together. */
 export function EditBar({ count, chosenCount, onChooseAll, onDelete, onCancel }: EditBarProps) {
   const [isAsking, setIsAsking] = useState(false);
   const isNoneChosen = chosenCount === 0;

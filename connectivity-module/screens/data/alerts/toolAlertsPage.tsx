@@ -29,7 +29,7 @@ function ToolAlertsPage({ tool }: { tool: DeviceRecord }) {
   const { openId, turn } = useOpenRow();
   const deleteAlerts = useDeletion(toolId);
 
-  /** Set only while the member selects alerts to delete together. */
+  /** Only while several are chosen to be deleted together. */
   const [chosenIds, setChosenIds] = useState<readonly string[]>();
   const choose = useCallback((id: string, isChosen: boolean) => {
     setChosenIds((ids = []) => (isChosen ? [...ids, id] : ids.filter((other) => other !== id)));

@@ -9,7 +9,7 @@ export interface ServiceRow {
   date?: string;
   /** The tool's usage counter at the service, which the history shows as seconds. */
   runtime?: number;
-  /** Done by one of the maker's service crews. */
+  /** A crew of the maker has done it. */
   isByCrew?: boolean;
 }
 

@@ -30,7 +30,7 @@ export const ModelPicture = ({ tool: { image }, onPicture, onPictureFail }: Mode
 );
 
 interface ToolHeaderProps extends ModelPictureProps {
-  /** Further lines, below the serial number. */
+  /** Further lines, below its serial number. */
   children: ReactNode;
 }
 

@@ -17,11 +17,11 @@ import { UsageSection } from "./usageSection";
 
 const titles = ["toolDetail.usageData", "toolDetail.toolInfo", "toolDetail.maintenance"] as const;
 
-/** Shows a tool's usage data, its identity or its services, depending on `tab`. */
+/** What a tool has to tell: how it was used, what it is, or how it was serviced. */
 export default toolScreen(function ToolInformationPage({ tool }) {
   const { id } = tool;
   const { tab: asked, isNav = false } = useModuleParams<"toolInfoPage">();
-  // The host app can open this page, too, and TypeScript doesn't check the parameters that it passes.
+  // The host opens pages, too, and no compiler checks what it asks for.
   const tab = asked === 1 || asked === 2 ? asked : 0;
   const dispatch = useModuleDispatch();
   useEffect(() => {

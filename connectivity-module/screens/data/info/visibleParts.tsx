@@ -10,7 +10,7 @@ interface Part {
 type Parts = Map<string, Part>;
 
 const isVisible = (x: number, y: number, width: number, height: number) =>
-  // A view that isn't drawn has the position and size 0.
+  // The place of a view that is not drawn is 0.
   y + height !== 0 &&
   y >= 0 &&
   y + height <= windowHeight &&

@@ -5,7 +5,7 @@ import type { LastPlace } from "#/connectivity-module/state/cloud";
 import { dayText } from "./periodTexts";
 import { InfoRow, Section } from "./section";
 
-/** The last place that the cloud knows of the tool, if any. */
+/** Where the cloud has last heard of the tool. It may not know. */
 export function LastPlaceSection({ place }: { place?: LastPlace }) {
   const updatedAt = place?.datetime ?? 0;
   return (

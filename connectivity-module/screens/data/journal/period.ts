@@ -1,7 +1,7 @@
 import { hourMs } from "#/connectivity-module/state/journal/activity";
 import type { ToolJournalState } from "#/connectivity-module/state/journal/journal";
 
-/** The period of a report in milliseconds, from the start of one hour to the end of another. */
+/** What a report is about, in milliseconds: from the beginning of an hour to the end of another one. */
 export interface Period {
   from: number;
   to: number;

@@ -2,7 +2,7 @@ import { hourStamp, localDate } from "#/connectivity-module/host/dates";
 
 import type { Period } from "./period";
 
-// The short date and time formats of the member's language.
+// As short as the member's language writes them.
 export const dayText = (time: number) => localDate(time).format("L");
 export const timeText = (time: number) => localDate(time).format("LT");
 

@@ -10,7 +10,7 @@ export type FileType = "PDF" | "PNG";
 
 export const mimeTypes = { PDF: "application/pdf", PNG: "image/png" } as const;
 
-/** Captures the whole view as a PDF or PNG, and returns the file as a data URL. */
+/** Everything that the view holds, as a data URL. */
 export async function reportFile(view: RefObject<View | null>, type: FileType): Promise<string> {
   const isPdf = type === "PDF";
   const picture = await captureView(view, isPdf ? { format: "jpg", quality: 0.9 } : undefined);

@@ -18,7 +18,7 @@ interface ReportPreviewProps {
   tool: DeviceRecord;
   period: string;
   logs: Logs;
-  /** The report's file is being made or shared. */
+  /** Its file is being made or shared. */
   isExporting: boolean;
   onExport: () => void;
   onClose: () => void;

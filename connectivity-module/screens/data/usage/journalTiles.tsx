@@ -18,7 +18,7 @@ interface JournalTileProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How many joints were tightened well, hard and soft ones together. */
+/** How many joints came out well, hard ones and soft ones. */
 export function OkEventsTile({ logs, style }: JournalTileProps) {
   const [hard = 0, soft = 0] = binsIn(logs, "TIGHTENING_STATUS_HISTOGRAM");
   return (

@@ -27,7 +27,7 @@ const texts = {
 interface ToolChartProps {
   chart: ChartItem;
   logs: Logs;
-  /** From the tool's record. */
+  /** Of the tool's record. */
   binNames?: DataLogBinNames;
   /** Gets the explanation of the chart when the member presses the info icon. */
   onExplain?: (message: TextModal) => void;

@@ -16,7 +16,7 @@ type Setting = keyof typeof highAltitude.on;
 export const isForHighAltitude = (tool: DeviceRecord, name: Setting): boolean =>
   valueOf(tool, name) === highAltitude.on[name];
 
-/** Undefined until the tool has reported both settings. */
+/** Unknown until the tool has told both of its settings. */
 export function isInHighAltitudeMode(tool: DeviceRecord): boolean | undefined {
   const settings = Object.keys(highAltitude.on) as Setting[];
   return settings.some((name) => settingOf(tool, name, 0) === undefined)

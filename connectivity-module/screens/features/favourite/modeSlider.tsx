@@ -12,7 +12,7 @@ interface ModeSliderProps extends Omit<SliderCellProps, "stops"> {
   name: SpeedOrSoftStart;
 }
 
-/** Shows the tool's own setting unless it is given another `value`. */
+/** Shows what the tool is set to, if not told another `value`. */
 export const ModeSlider = ({
   tool,
   name,

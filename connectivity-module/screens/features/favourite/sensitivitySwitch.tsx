@@ -5,7 +5,7 @@ import type { KickbackSensitivity } from "#/connectivity-module/vocabulary/capab
 interface SensitivitySwitchProps {
   value?: KickbackSensitivity;
   subText?: string;
-  /** Stands below the switch for the kickback control, so it need not repeat that name. */
+  /** Below the switch of the kickback control itself, whose name it need not repeat. */
   isSecond?: boolean;
   disabled?: boolean;
   onChoose: (value: KickbackSensitivity) => void;

@@ -16,7 +16,7 @@ interface ConfirmationProps extends Pick<TextModal, "type" | "title" | "body"> {
   /** In place of "OK". */
   confirmText?: string;
   onConfirm: () => void;
-  /** Called for either button, before `onConfirm`. */
+  /** Either button takes the question away. */
   onClose: () => void;
 }
 

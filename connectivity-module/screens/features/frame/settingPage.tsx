@@ -44,7 +44,7 @@ export function SettingPage({ tool, title, titleIcon, children }: SettingPagePro
   );
 }
 
-/** Counts down while a change waits to be confirmed on the tool itself. */
+/** Some changes have to be confirmed on the tool itself. */
 function PressCountdown({ tool: { id, _status } }: { tool: DeviceRecord }) {
   const dispatch = useModuleDispatch();
   const { writingCountdown = 0, authorizeConfirming, authorizing = 0 } = _status ?? {};

@@ -12,7 +12,7 @@ export function draftService(
 ): DraftedService {
   const { TOOL_MAINTENANCE_TOTAL_DONE: counted, MOTOR_CURRENT_HISTOGRAM: runtimes } = capabilities;
   const recorded = Math.max(0, ...serviceRecords.map(({ maintenanceIndex }) => maintenanceIndex));
-  // The first two bins are the time that the motor ran without load.
+  // The first two bins are the motor turning without work.
   const worked = runtimes?.value?.slice(2).reduce<number>((sum, bin) => sum + (bin ?? 0), 0);
   return {
     maintenanceIndex: (counted?.value ?? recorded) + 1,

@@ -32,7 +32,7 @@ export function MaintenanceDialogs({ tool }: { tool: DeviceRecord }) {
     dispatch(deviceActions.clearDisclaimerModal(tool)());
   };
   const showServices = () => {
-    // This runs when the banner has gone. The member may have left the page by then.
+    // The member may be elsewhere by then.
     if (navigation.isFocused())
       navigation.navigate("toolInfoPage", { id: tool.id, tab: 2, isNav: true });
   };

@@ -31,7 +31,7 @@ export const ReminderBar = ({ title, textStyle, onPress, ...bar }: ReminderBarPr
   </TouchableOpacity>
 );
 
-/** The style of the title on the reminder's own page, where the bar is one of several rows. */
+/** On the page of the reminder itself, where the bar is one of its rows. */
 export const asRow = { ...TrlonTextStyles.medium.normal, marginBottom: margin.custom(4) };
 
 const styles = StyleSheet.create({

@@ -67,7 +67,7 @@ export default toolScreen(function ToolFeatureRestReminderDetail({ tool }) {
           <ResetRow
             prompt={tc("toolDetail.restReminder.prompt")}
             text={tc("common.reset")}
-            // Enabled while the tool calls for a rest, even if the member has dismissed the notice.
+            // While the tool calls for a rest, also after the member has dismissed the notice.
             disabled={!canBeSet(tool) || !tool.isCycleDurationShow}
             onPress={reset}
           />

@@ -22,7 +22,7 @@ interface ServiceReminderProgressNFCProps {
  * When the maintenance is due, a notice says so once on each visit.
  */
 export function ServiceReminderProgressNFC({ id, textStyle }: ServiceReminderProgressNFCProps) {
-  // The settings on the tool, without changes that wait for the next tap.
+  // What the tool holds, not what waits for the next tap.
   const reminder = useTool(id, (tool) => tool.capabilities.SERVICE_REMINDER_SETTINGS?.value);
   const isRequired = useTool(id, selectShouldDoServiceMaintenance);
   const [isDismissed, setDismissed] = useState(false);

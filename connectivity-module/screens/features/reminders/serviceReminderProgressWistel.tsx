@@ -15,7 +15,7 @@ interface ServiceReminderProgressWistelProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** How much a tool may work until its maintenance, for tools whose reminder the app keeps. Nothing while it is off. */
+/** How much a tool may work until its maintenance, where the app counts for it. Nothing while this reminder is off. */
 export function ServiceReminderProgressWistel({
   id,
   textStyle,

@@ -22,7 +22,7 @@ const navigation = {
   addListener: () => () => undefined,
 } as unknown as ComponentProps<typeof NavigationContext>["value"];
 
-/** Opens a page of a tool that has not reported any values yet. */
+/** A page of a tool that has told nothing of itself yet. */
 function open(Page: ComponentType) {
   const store = createStore(rootReducer);
   const read = (values: CapabilityValues) => {

@@ -10,7 +10,10 @@ const advice = {
   location: "messageBanner.locationAvailability",
 } as const satisfies Record<Radio, string>;
 
-/** What the tools of this tab need. Stays below them until the member has switched it on. */
+/**
+ * Asks for Bluetooth or location if the tools of this tab need it. Stays below the list until the member has switched
+ * it on.
+ */
 export function MissingRadio({ tab }: { tab: LandingTab }) {
   const radio = useModuleSelector((state) => missingRadio(state, tab));
   return (

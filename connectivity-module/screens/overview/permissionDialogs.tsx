@@ -54,7 +54,9 @@ interface QuestionProps extends PermissionDialogProps {
   request: ModuleAction;
 }
 
-/** Explains why the app needs it. The phone asks next, or its settings open where it would not ask any more. */
+/**
+ * Explains why the app needs the permission. Then the phone asks for it or, if it won't ask again, its settings open.
+ */
 function PermissionDialog({ body, held, request, onRefuse }: QuestionProps) {
   const dispatch = useModuleDispatch();
   const proceed = () =>

@@ -8,7 +8,7 @@ import { scanActions, scanError } from "../../state/scan";
 import { MessageCard } from "../../ui/messageCard";
 import { modalSubtitle } from "../../ui/tavikModal";
 
-/** Tells that no tools are looked for any more. Pulling the list down begins anew. */
+/** Says that the scan for tools has failed. Pulling the list down starts a new one. */
 export function ScanFailure() {
   const hasFailed = useModuleSelector((state) => scanError(state) !== null);
   const dispatch = useModuleDispatch();

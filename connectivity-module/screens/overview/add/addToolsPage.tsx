@@ -27,7 +27,7 @@ import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 import { Guidance } from "./guidance";
 import { NewTools } from "./newTools";
 
-/** Where members add a tool with Bluetooth. The page of the tool takes its place. */
+/** Where members add a Bluetooth tool. The new tool's page then replaces this one. */
 export default function AddToolsPage() {
   const dispatch = useModuleDispatch();
   useEffect(() => {

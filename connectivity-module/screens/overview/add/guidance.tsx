@@ -14,7 +14,7 @@ import { BluetoothPermissionDialog, LocationPermissionDialog } from "../permissi
 import { ScanFailure } from "../scanFailure";
 import { obstacle } from "./obstacles";
 
-/** Over the page, what the member has to do before tools are found: with the phone first, and then with the tools. */
+/** Dialogs that say what the member has to do before tools are found: first on the phone, then on the tools. */
 export function Guidance({ onRefuse }: { onRefuse: () => void }) {
   const [isHintOpen, setHintOpen] = useState(true);
   switch (useModuleSelector(obstacle)) {
@@ -59,7 +59,7 @@ interface SwitchOnDialogProps {
   onRefuse: () => void;
 }
 
-/** Stays while the member is in the phone's settings, until it is on. */
+/** Stays open until Bluetooth or location is on, also while the member is in the phone's settings. */
 const SwitchOnDialog = ({ radio, picture, title, body, onRefuse }: SwitchOnDialogProps) => (
   <MessageCard
     scene={<ModalPicture picture={picture} />}

@@ -53,7 +53,10 @@ export function NewTools() {
   );
 }
 
-/** What was found last. The list itself doesn't tell: it is sorted by signal. */
+/**
+ * The tools that were found last, for screen readers. A new tool can be anywhere in the list, which is sorted by
+ * signal.
+ */
 function useNewest(tools: readonly DeviceRecord[]) {
   const [{ known, names }, setFound] = useState({ known: new Set<string>(), names: "" });
   const found = tools.filter(({ id }) => !known.has(id));
@@ -63,11 +66,11 @@ function useNewest(tools: readonly DeviceRecord[]) {
       names: found.map(({ toolName }) => toolName).join(", "),
     });
   }
-  // Two tools can have the same name.
+  // Two tools can have the same name. The count makes sure that the second one is announced, too.
   return { text: names, times: known.size };
 }
 
-/** What the hint over the page says, for as long as no tool is found. */
+/** Repeats the wake-up hint in the empty list, because the member may have closed the dialog. */
 const HowToWake = () => (
   <View style={styles.column}>
     <ModalPicture picture={awakeForScanningModalImage} />
@@ -78,7 +81,10 @@ const HowToWake = () => (
 
 const isWeak = ({ rssi = -Infinity }: DeviceRecord) => rssi < -75;
 
-/** The list is sorted anew every few seconds, with records that differ in their signals at least. */
+/**
+ * Every few seconds the list gets new records. A row is only redrawn if more than the exact signal strength has
+ * changed.
+ */
 const areAlike = equalExcept("rssi", "lastScannedDate");
 const looksSame = ({ tool }: { tool: DeviceRecord }, now: { tool: DeviceRecord }) =>
   areAlike(tool, now.tool) && isWeak(tool) === isWeak(now.tool);
@@ -104,7 +110,7 @@ const NewTool = memo(function NewTool({ tool }: { tool: DeviceRecord }) {
   );
 }, looksSame);
 
-/** A repaired tool is added as the model that the member names. */
+/** A repaired tool is added as the model that the member picks. */
 function ModelChoice() {
   const id = useModuleSelector((state) => toolToResolve(state)?.id);
   const models = useModuleSelector((state) => toolToResolve(state)?._status?.toolSelections);

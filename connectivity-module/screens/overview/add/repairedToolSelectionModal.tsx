@@ -9,13 +9,13 @@ import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 import { scaleSizeW } from "#/platform/screen";
 
 interface RepairedToolSelectionModalProps<Tool> {
-  /** What the tool can be, each as a model. */
+  /** The models that the tool can be. */
   tools: readonly Tool[];
   onSelect: (tool: Tool) => void;
   onCancel: () => void;
 }
 
-/** After a repair a tool does not know its model any more, and the member tells it. */
+/** After a repair a tool does not know its model any more, so the member picks it here. */
 export const RepairedToolSelectionModal = <Tool extends { toolName?: string }>({
   tools,
   onSelect,

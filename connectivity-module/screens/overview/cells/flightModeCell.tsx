@@ -11,7 +11,7 @@ import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 import { useWrite } from "../../features/frame/useWrite";
 
-/** In flight mode the tool is silent while it has no battery. */
+/** In flight mode a tool without its battery sends no Bluetooth signals, so no phone finds it. */
 export function FlightModeCell({ id }: { id: string }) {
   const isOn = useTool(id, (tool) => valueOf(tool, "TOOL_COMO_BATTERY_SAVER_ON"));
   const isEnabled = useTool(id, canBeSet);

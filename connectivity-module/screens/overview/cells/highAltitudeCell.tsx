@@ -12,7 +12,10 @@ import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 import { useWrite } from "../../features/frame/useWrite";
 
-/** The tool leaves this mode only for another one: that of a fixed speed, of which this is the level. */
+/**
+ * High altitude mode can't just be switched off: the tool has to change to another mode. That is speed selection, at
+ * this level.
+ */
 const speedLevelAfterwards = 2;
 
 /** For work where the air is thin. The switch shows the mode that the tool itself reports. */

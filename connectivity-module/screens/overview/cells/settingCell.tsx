@@ -17,7 +17,7 @@ interface SettingCellProps extends Pick<FeatureItem, "extraParams" | "needsOneOf
   name: SettingName;
 }
 
-/** Tells how the tool is set, and leads to where that can be changed. */
+/** A row with the current value of a setting. A tap opens the page that changes it. */
 export function SettingCell({ id, name, extraParams, needsOneOf }: SettingCellProps) {
   const { title, route, arrow = "normal", needsPermission, isRisky } = settingRows[name];
   const text = useTool(id, (tool) => settingText(tool, name, needsOneOf));
@@ -52,7 +52,7 @@ export function SettingCell({ id, name, extraParams, needsOneOf }: SettingCellPr
 }
 
 const styles = StyleSheet.create({
-  // Keeps it below the larger ones.
+  // Centres the arrow under the large arrows of other rows.
   smallArrow: { marginRight: (TrlonIconSize.large - TrlonIconSize.normal) / 2 },
   risky: { color: ConnectivityColors.tavikRedError },
 });

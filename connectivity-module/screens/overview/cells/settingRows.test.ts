@@ -20,7 +20,7 @@ const tool = (model: Model, values: object, more?: Partial<DeviceRecord>) => {
   return record as DeviceRecord;
 };
 
-/** As the page of the model asks for it. */
+/** The text of the row on the page of the tool's model. */
 function textOf(record: DeviceRecord, name: SettingName) {
   const { feature } = getToolUIConfigByElo(record.eloNumber).detail;
   const item = feature.find(({ value }) => value === name);

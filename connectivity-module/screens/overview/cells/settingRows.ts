@@ -10,16 +10,16 @@ import { torqueLevel, torqueLevelWithJoint } from "./torqueLevelTexts";
 interface SettingRow {
   title: ModuleTextKey;
   route: ModuleRoute;
-  /** What it is set to. Where this gives nothing, the tool lacks the setting. */
+  /** The current value. Undefined when the tool lacks the setting. */
   text?: (tool: DeviceRecord) => string | undefined;
   arrow?: "large";
-  /** Whoever looks after a company's tools can have forbidden it. */
+  /** The admin of a company's tools can lock this setting. */
   needsPermission?: true;
-  /** Undoes what the member has set. */
+  /** The page undoes the member's settings, so the title is red. */
   isRisky?: true;
 }
 
-/** The others are switches, which set the tool at once. */
+/** The features left out here have no page: their rows are switches. */
 export type SettingName = Exclude<
   FeatureItem["value"],
   "FeatureDisableBroadcasting" | "FeatureHighAltitudeMode"
@@ -144,7 +144,7 @@ export const settingRows: Readonly<Record<SettingName, SettingRow>> = {
   },
 };
 
-/** What the row tells beside its title. Nothing where the tool lacks the setting, and so needs no row. */
+/** The value beside the title of the row. Undefined when the tool lacks the setting, and so gets no row. */
 export function settingText(
   tool: DeviceRecord,
   name: SettingName,

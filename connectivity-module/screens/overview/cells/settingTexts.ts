@@ -17,12 +17,12 @@ import {
 } from "#/connectivity-module/state/tool/selectors";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
-// What the rows of a tool's page say about its settings. Where a tool lacks the setting there is nothing to say.
+// The values in the setting rows of a tool's page. They are undefined when the tool lacks the setting.
 
 const onOrOff = (isOn?: boolean) =>
   tc(isOn === undefined ? "error.notAvailable" : isOn ? "common.on" : "common.off");
 
-/** The word that stands at the value's place on the slider. Some places have none. */
+/** The word for the value's stop on the slider, or `otherwise` for a stop without a word. */
 function choiceText(
   { data, meta }: CapabilityData<CapabilityName>,
   otherwise: ModuleTextKey = "error.notAvailable",
@@ -32,7 +32,7 @@ function choiceText(
 
 type Light = "CONTROL_PANEL" | "WORKLIGHT";
 
-/** How long it glows and how brightly, of which some tools have only one. */
+/** Afterglow time and brightness. Some tools have only one of them. */
 function lightText(
   tool: DeviceRecord,
   light: Light,
@@ -59,7 +59,8 @@ export const userInterface = (tool: DeviceRecord) =>
 
 export function workLight(tool: DeviceRecord) {
   const { workLight: rows } = getToolUIConfigByElo(tool.eloNumber);
-  // Not what is being written: the light goes on and off only with the tool.
+  // The value that the tool has reported, not the one being written: until the write succeeds, the light stays as it
+  // is.
   const isOn = !rows?.switch || settingOf(tool, "TOOL_WORKLIGHT_ON", false, false);
   return isOn ? lightText(tool, "WORKLIGHT", rows) : onOrOff(isOn);
 }
@@ -86,7 +87,7 @@ export function restReminder(tool: DeviceRecord) {
 export const maintenanceReminder = (tool: DeviceRecord) =>
   onOrOff(settingOf(tool, "TOOL_MAINTENANCE_REMINDER_ON", false));
 
-/** Its limit is the maintenance's: such a tool has no other maintenance to be reminded of. */
+/** The limit is stored as that of the maintenance reminder, which these tools don't have. */
 export function jawsCheckingReminder(tool: DeviceRecord) {
   const rivets = valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD");
   return rivets === undefined

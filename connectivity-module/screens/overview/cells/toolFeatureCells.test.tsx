@@ -40,7 +40,7 @@ const reportOf = (model: keyof typeof eloNumbers, values: CapabilityValues = {})
   capabilities: capabilitiesOf(values),
 });
 
-/** What can be set on a tool, in a store without flows. */
+/** Renders the settings of a tool with a store that runs no flows. */
 function show(model: keyof typeof eloNumbers, meeting: ModuleAction[]) {
   const store = createStore(rootReducer);
   const send = (action: ModuleAction) => act(() => void store.dispatch(action));

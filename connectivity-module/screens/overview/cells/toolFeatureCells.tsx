@@ -8,12 +8,11 @@ import { HighAltitudeCell } from "./highAltitudeCell";
 import { SettingCell } from "./settingCell";
 
 interface ToolFeatureCellsProps {
-  /** Of the tool. */
   id: string;
   features: ToolUIConfig["detail"]["feature"];
 }
 
-/** All that can be set on a tool. Each row follows the tool by itself, so the page around them need not. */
+/** All settings of a tool. Each row selects its own value from the store, so a change redraws only that row. */
 export const ToolFeatureCells = memo(({ id, features }: ToolFeatureCellsProps) =>
   features.map((item, at) =>
     item.type === "separator" ? (

@@ -2,7 +2,7 @@ import { tc } from "#/connectivity-module/host/texts";
 import { levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
-// How a tool tightens, in short: "Locked/Soft/LV-3".
+// The torque settings of a tool in short: lock, joint type and level, as in "Locked/Soft/LV-3".
 
 const lock = ({ capabilities }: DeviceRecord) =>
   tc(
@@ -21,7 +21,7 @@ function level({ capabilities }: DeviceRecord) {
 
 export const torqueLevel = (tool: DeviceRecord) => `${lock(tool)}/${level(tool)}`;
 
-/** The highest level is for all joints. A tool can also tell of it by its joint type alone. */
+/** The highest level is for all joints, so no joint type is shown. Some tools report this level as a joint type. */
 export function torqueLevelWithJoint(tool: DeviceRecord) {
   const mode = tool.capabilities.POWERTRAIN_MODE_OF_OPERATION?.value;
   const jointType = typeof mode === "object" ? mode.modeOfOperation : undefined;

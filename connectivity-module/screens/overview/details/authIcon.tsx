@@ -16,7 +16,7 @@ interface AuthIconProps {
   onPress: () => void;
 }
 
-/** A shield that says at first what it is for. */
+/** A shield. For the first seconds a text beside it explains what it is for. */
 export function AuthIcon({ text, onPress }: AuthIconProps) {
   const [isExplained, setExplained] = useState(true);
   useEffect(() => {
@@ -52,7 +52,7 @@ const [height, disc] = [scaleSizeW(46), scaleSizeW(42)];
 const styles = StyleSheet.create({
   pill: {
     flexDirection: "row",
-    // Beside the battery of a narrow phone there is less room than a long text wants.
+    // On a narrow phone a long text has to shrink to fit beside the battery.
     flexShrink: 1,
     alignItems: "center",
     justifyContent: "flex-end",

@@ -13,7 +13,10 @@ import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
 import { TavikCheckbox } from "#/connectivity-module/ui/tavikCheckbox";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
-/** The battery of the tool's Bluetooth module is nearly empty. Says so once in a visit, until tomorrow or for a month. */
+/**
+ * Warns that the battery of the tool's Bluetooth module is nearly empty. Once closed, the warning comes back tomorrow
+ * at the earliest, or after a month if the member ticks the box.
+ */
 export function CoinCellDialog({ id }: { id: string }) {
   const isDue = useTool(id, isCoinLowShow);
   const [isClosed, setClosed] = useState(false);

@@ -8,15 +8,15 @@ import { FlightModeInfoModal } from "#/connectivity-module/ui/tavikMessageModal"
 import { CoinCellDialog } from "./coinCellDialog";
 
 interface OpeningDialogsProps {
-  /** Of the tool. */
   id: string;
   /** It was added a moment ago. */
   isNew: boolean;
 }
 
 /**
- * A new tool is asked to let the phone in, after a word about its flight mode if it has one. Other news waits until then,
- * and all of it while the tool is read or the module has a message.
+ * The member first authorizes the phone on a new tool. If the tool has a flight mode, a dialog explains that before.
+ * The warning about the coin cell comes last. All of these wait while another dialog of the tool or of the module is
+ * open.
  */
 export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
   const hasFlightMode = useTool(id, ({ capabilities }) =>

@@ -31,13 +31,13 @@ const {
   white,
 } = ConnectivityColors;
 
-/** Leads to what a tool has told of itself. */
+/** Opens a page with data of the tool. */
 interface Card {
   title: ModuleTextKey;
   Icon: ComponentType<{ size: number; color: string }>;
   color: string;
   open: (id: string) => ModuleAction;
-  /** How much of it the member has not seen. */
+  /** How many entries the member has not seen yet. */
   countNew?: (tool: DeviceRecord) => number;
 }
 
@@ -74,14 +74,13 @@ const cards: Record<CardItem["value"], Card> = {
     title: "toolDetail.journal.title",
     Icon: TavikICCalendar,
     color: tavikTurquoise90,
-    // The cloud tells it to members alone.
+    // The journal comes from the cloud, which needs a login.
     open: (id) =>
       precheckForAction(journalActions.enterJournalTapped(id), undefined, { checkNetwork: false }),
   },
 };
 
 interface ToolDetailCardsProps {
-  /** Of the tool. */
   id: string;
   items: readonly CardItem[];
 }

@@ -38,7 +38,7 @@ const reminders = {
   ServiceReminderProcessWistel: ServiceReminderProgressWistel,
 } satisfies Record<NonNullable<ToolUIConfig["detail"]["components"]>[number], unknown>;
 
-/** All about one tool: which it is, how it does, what it has told, and what can be set on it. */
+/** All about one tool: its name and picture, its state, its data and its settings. */
 export default function ToolDetailsPage() {
   const { id, firstAdd = false } = useModuleParams<"toolDetailsPage">();
   const isListed = useTool(id, () => true);
@@ -50,7 +50,7 @@ function ToolDetails({ id, isNew }: { id: string; isNew: boolean }) {
   const isNfc = useTool(id, (tool) => tool.isNfc) ?? false;
   const { detail } = getToolUIConfigByElo(useTool(id, (tool) => tool.eloNumber) ?? "");
   const dispatch = useModuleDispatch();
-  // The list of tools is not opened anew, and would go on showing a banner of this page.
+  // The list of tools stays mounted under this page, and would go on showing this page's banner.
   useEffect(() => () => void dispatch(commonActions.clearMessageBanner()), [dispatch]);
   useToolPage("DetailPage", { id });
 

@@ -13,14 +13,17 @@ import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 import { pictures } from "#/platform/pictures";
 import { scaleSizeW, windowWidth } from "#/platform/screen";
 
-/** What stands in the frame of the page, sharp also on tablets. */
+/** The shape of the picture's frame on the page, with enough pixels for tablets. */
 const crop = { width: Math.round(windowWidth * 5), height: 239 * 5 };
 
 const pictureHeight = scaleSizeW(240);
 
 interface ToolImageEditorProps {
   tool: PicturedTool;
-  /** How much lies over the upper end of the picture. A photo may be covered there, the model is not. */
+  /**
+   * The height of what covers the top of the picture. A photo may be covered there; the picture of the model starts
+   * below.
+   */
   coveredHeight?: number;
   /** Gets a JPEG in base64. */
   onChangeImage: (photo: { data: string }) => void;
@@ -29,7 +32,7 @@ interface ToolImageEditorProps {
   children: ReactNode;
 }
 
-/** The picture of a tool, for which the member can put a photo of their own. */
+/** The picture of a tool, which the member can replace with their own photo. */
 export function ToolImageEditor({
   tool,
   coveredHeight = 0,

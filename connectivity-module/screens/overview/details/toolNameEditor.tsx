@@ -12,7 +12,7 @@ import { motion } from "#/platform/motion";
 import { sizes } from "#/platform/sizes";
 
 interface ToolNameEditorProps {
-  /** The model's. It shows while the member has given no name. */
+  /** The name of the model, shown until the member gives the tool another one. */
   toolName: string;
   userToolName?: string;
   onChangeName: (name: string) => void;
@@ -20,20 +20,22 @@ interface ToolNameEditorProps {
   serialNumber: string;
 }
 
-/** What a tool is called, for which the member can write a name of their own. Only the cross discards it. */
+/**
+ * The name of a tool, which the member can change. Leaving the page saves the change, too: only the cross discards it.
+ */
 export function ToolNameEditor({
   toolName,
   userToolName = "",
   onChangeName,
   serialNumber,
 }: ToolNameEditorProps) {
-  /** What has been written; nothing while nobody writes. */
+  /** The text in the input field. Undefined while the name is not being edited. */
   const [draft, setDraft] = useState<string>();
   const isEditing = draft !== undefined;
-  /** Blanks alone are no name. */
+  /** Without blanks around it: a name of blanks alone counts as none. */
   const written = draft?.trim() ?? "";
   const isSettled = useSettled(isEditing, { fromStart: true }) || motion.reduced();
-  /** For the two icons that stand in each other's place. */
+  /** The pencil and the cross take each other's place, so the second tap of a double tap must not undo the first. */
   const turn = (next?: string) => {
     if (isSettled) setDraft(next);
   };

@@ -16,7 +16,7 @@ import { AuthIcon } from "./authIcon";
 
 export const statusHeight = scaleSizeW(50);
 
-/** Of a tool with Bluetooth: what it runs on, and whether it has still to let the phone in. */
+/** For Bluetooth tools: the power source and, while the tool has not authorized this phone, an icon to do that. */
 export function ToolStatus({ id }: { id: string }) {
   const canBeAsked = useTool(id, authorizeUIVisible);
   const dispatch = useModuleDispatch();
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     gap: padding.xxxsmall,
     paddingHorizontal: padding.xxxsmall,
     borderRadius: TrlonIconSize.xxlarge / 2,
-    // It lies on a photo.
+    // Keeps the icon visible on any photo.
     backgroundColor: `${ConnectivityColors.white}cc`,
   },
 });

@@ -8,7 +8,7 @@ type Entry = NonNullable<(typeof tools)[CodeName]["families"][number]["products"
 const first: readonly Entry[] = ["dalmet", "quorlen", "halvek4_CMB", "halvek4_DRV", "selvane"];
 const placeOf = (entry: Entry) => (first.includes(entry) ? first.indexOf(entry) : first.length);
 
-/** What the help shows of the tools that are offered here. */
+/** Name, description and picture of the tools in the help, without those that the configuration disables. */
 export const compatibleTools = () =>
   Object.values<Tool<unknown, unknown, Entry>>(tools)
     .flatMap(({ families }) => families)

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   text: {
     ...TrlonTextStyles.regular.xsmall,
     flex: 1,
-    // One line stands in the middle beside its sign.
+    // Centres the first line on the icon beside it.
     marginTop: (TrlonIconSize.normal - lineHeight.xsmall) / 2,
   },
 });

@@ -13,7 +13,7 @@ import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 const { environment, geolocation, history, tool } = fixedTexts.diagnostics;
 
-/** What the phone has found out last, and what still waits for the tools' cloud. */
+/** The environment, the last position of the phone, and the tool data still queued for the tools' cloud. */
 export function Diagnostics() {
   const { latitude, longitude, accuracy, time } = useModuleSelector(geolocationInfo) ?? {};
   const waiting = useModuleSelector(({ connectivity }) => connectivity.iot.historyDataToSync);
@@ -46,7 +46,6 @@ function Snapshot({ snapshot }: { snapshot: ToolSnapshot }) {
   );
 }
 
-/** Can be copied. */
 const Facts = ({
   facts,
 }: {

@@ -16,7 +16,7 @@ import { helpSections } from "./helpSections";
 
 /** What the signs on the tools' pages mean, and how to begin. It is the same for all tools. */
 export default function HelpCenterPage() {
-  // It only counts for the tool from whose page it was opened.
+  // The tool from whose page the help was opened, if any.
   const { id = "" } = useModuleParams<"helpCenterPage">() ?? {};
   useToolPage("HelpPage", { id });
   return (

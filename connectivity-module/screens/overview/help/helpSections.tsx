@@ -27,7 +27,7 @@ import { Diagnostics } from "./diagnostics";
 const size = TrlonIconSize.xlarge;
 const { tavikBlue50, tavikRedError } = ConnectivityColors;
 
-/** Those that a text alone explains. */
+/** The sections that consist of text alone. */
 type Explained =
   | "connectedToolsScreen"
   | "batteryStatus"

@@ -14,7 +14,7 @@ import { EmptyView } from "./emptyView";
 import { useListedTools } from "./listedTools";
 import { ToolList, ToolsAway } from "./toolList";
 
-/** Those that can be reached first, the others in a section that can be folded away. */
+/** The member's Bluetooth tools: first those in range, then the others in a section that can be collapsed. */
 export function BluetoothTab() {
   const near = useListedTools(toolAvailable);
   const away = useListedTools(toolNotAvailable);

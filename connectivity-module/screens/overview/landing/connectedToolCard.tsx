@@ -33,10 +33,10 @@ import { useAskToRemove } from "./removal";
 
 const { _red, black, darkGray, lightGray50, tavikRedError, white } = ConnectivityColors;
 
-/** Behind signs, which a dark photo would swallow. */
+/** The background of icons and texts that could not be seen on a dark photo. */
 const onPhoto = `${white}cc`;
 
-/** A tap opens the page of the tool, its options what can be done without. */
+/** A tap on the card opens the tool's page. The options icon opens a menu. */
 export function ConnectedToolCard({ tool }: { tool: DeviceRecord }) {
   const { id, serialNumber = "", coinLow, powerSource, batteryLevel, isEloAwake } = tool;
   const navigation = useModuleNavigation();
@@ -91,7 +91,7 @@ export function ConnectedToolCard({ tool }: { tool: DeviceRecord }) {
   );
 }
 
-/** The second of two quick presses on a menu falls on what lay below it, and is not meant for that. */
+/** The second tap of a double tap on the menu lands on the card below, and must not open the tool's page. */
 function useJustClosed(isOpen: boolean): boolean {
   const [wasOpen, setWasOpen] = useState(isOpen);
   useEffect(() => {

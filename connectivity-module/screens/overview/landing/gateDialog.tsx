@@ -12,7 +12,7 @@ import { BluetoothPermissionDialog, LocationPermissionDialog } from "../permissi
 import { gate } from "./gates";
 
 interface GateDialogProps {
-  /** Who refuses cannot stay. */
+  /** Has to leave the page: without consent the member cannot use it. */
   onRefuse: () => void;
 }
 

@@ -19,14 +19,16 @@ type State = ConnectivityRootState;
 /** What a member has to settle before tools are looked for, one after the other. */
 export type Gate = "serviceCrew" | "terms" | "bluetoothPermission" | "locationPermission";
 
-/** Who may come in at all. "asking": the cloud has still to tell. */
+/** What keeps the member out of the module. "asking": the cloud has not answered yet. */
 function entry(state: State): "asking" | "serviceCrew" | "terms" | undefined {
   if (checkingServiceCrewPermission(state)) return "asking";
   if (!serviceCrewPermission(state)) return "serviceCrew";
   return needCheckTermsAndConditions(state) ? "terms" : undefined;
 }
 
-/** Nothing while somebody is asked: the cloud, the phone or the member. */
+/**
+ * The first gate that is not settled. Undefined also while an answer of the cloud, the phone or the member is pending.
+ */
 export function gate(state: State): Gate | undefined {
   const missing = entry(state);
   if (missing) return missing === "asking" ? undefined : missing;
@@ -43,7 +45,7 @@ export function gate(state: State): Gate | undefined {
 export type LandingTab = "ble" | "nfc";
 export type Radio = "bluetooth" | "location";
 
-/** What the tools of a tab need and the phone has switched off. */
+/** What the tools of a tab need but is switched off on the phone. */
 export function missingRadio(state: State, tab: LandingTab): Radio | undefined {
   if (entry(state)) return undefined;
   if (tab === "ble" && isBluetoothOff(state)) return "bluetooth";

@@ -24,7 +24,7 @@ import { AreaPrompt, NFCTab } from "./nfcTab";
 import { RemovalDialog } from "./removal";
 import { useTab, useVisit } from "./useVisit";
 
-/** The member's tools: those with Bluetooth, and those that are held to the phone. */
+/** The member's tools, in a tab for Bluetooth and one for NFC. */
 export default function LandingPage() {
   const {
     tab: first,

@@ -8,7 +8,7 @@ import { TrlonIconSize } from "#/connectivity-module/ui/looks";
 import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
 import { version } from "#/connectivity-module/vocabulary/version";
 
-/** Outside of production it also tells what is being tried. */
+/** Outside of production the title shows testers the environment and the version. */
 function titleText(): string {
   const { env } = getConfig();
   const title = tc("landing.title");
@@ -16,7 +16,7 @@ function titleText(): string {
 }
 
 interface LandingTitleProps {
-  /** Without it the page has no way back: it is a tab of the host. */
+  /** Left out when the page is a tab of the host, and so has no back button. */
   onBack?: () => void;
   onLogin: () => void;
   onAdd: () => void;
@@ -43,7 +43,7 @@ export function LandingTitle({ onBack, onLogin, onAdd }: LandingTitleProps) {
   );
 }
 
-/** Simulated tools have no phone around them whose Bluetooth could be switched. */
+/** Stands in for the phone's own Bluetooth switch, which has no effect on simulated tools. */
 function SimulatedBluetooth() {
   const isOn = useModuleSelector(isBLEAdapterOn);
   const dispatch = useModuleDispatch();

@@ -6,7 +6,7 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 /** Scan reports change these all the time, and the list shows none of them. */
 export const looksSame = equalExcept("rssi", "lastScannedDate", "updatedDate");
 
-/** Tools to list, anew only when one of them looks different. */
+/** The tools to list. The array stays the same until a tool comes, goes or looks different. */
 export const useListedTools = (
   select: (state: ConnectivityRootState) => readonly DeviceRecord[],
 ): readonly DeviceRecord[] =>

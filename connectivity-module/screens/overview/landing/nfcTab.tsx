@@ -29,7 +29,7 @@ import { EmptyView } from "./emptyView";
 import { useListedTools } from "./listedTools";
 import { ToolList } from "./toolList";
 
-/** NFC tools tell nothing by themselves: each is there as it was read last. */
+/** NFC tools send nothing by themselves: each is shown as it was when last read. */
 export function NFCTab() {
   const tools = useListedTools(myNFCDevice);
   const rests = useModuleSelector(
@@ -85,7 +85,7 @@ function Status() {
   );
 }
 
-/** A repaired tool was read for the first time. */
+/** Asks for the model of a repaired tool that was read for the first time. */
 function ModelChoice() {
   const isChoosing = useModuleSelector(isResolvingNfcRepairedTool);
   const models = useModuleSelector(repairedToolSelections);

@@ -24,7 +24,7 @@ export function useAskToRemove() {
   };
 }
 
-/** The question, for whichever tool it is. */
+/** Asks whether to remove the tool that was passed to `useAskToRemove`. */
 export function RemovalDialog() {
   const tool = useModuleSelector((state) =>
     lookupDevice(selectConfirmRemoveDevice(state) ?? "", state),

@@ -31,11 +31,11 @@ const Entry = memo(
       )}
     </ErrorBoundary>
   ),
-  // When one of them looks different, the others come as new records, too.
+  // When one tool looks different, the whole list is replaced, also by new records that look the same.
   ({ tool, ...row }, { tool: now, ...rowNow }) => looksSame(tool, now) && shallowEqual(row, rowNow),
 );
 
-/** Tools that come or go behind an open menu wait: it would hang from the card of another one. */
+/** Freezes the list while a menu is open. Otherwise the cards could move, and the menu would point to another tool. */
 function useStillBehindMenu(tools: readonly DeviceRecord[]) {
   const menuId = useModuleSelector(openedMenuDeviceId);
   const isMenuOpen = tools.some(({ id, connected }) => connected && id === menuId);
@@ -52,7 +52,9 @@ interface ToolListProps extends Pick<
   onRefresh: () => void;
 }
 
-/** Tools of the member, below each other. Pulling it down does something, but nothing that the list would wait for. */
+/**
+ * A list of the member's tools. Pulling it down calls `onRefresh`, but shows no spinner: there is nothing to wait for.
+ */
 export function ToolList({ tools, onRefresh, ...around }: ToolListProps) {
   const { openId, turn } = useOpenRow();
   return (
@@ -70,7 +72,7 @@ export function ToolList({ tools, onRefresh, ...around }: ToolListProps) {
   );
 }
 
-/** Those that cannot be reached, within another list. */
+/** The tools out of range. Plain rows, because they are part of the footer of another list. */
 export const ToolsAway = memo(({ tools }: { tools: readonly DeviceRecord[] }) => {
   const { openId, turn } = useOpenRow();
   return tools.map((tool) => (

@@ -19,9 +19,9 @@ import { useAskToRemove } from "./removal";
 
 interface ToolRowProps {
   tool: DeviceRecord;
-  /** It can be reached now. */
+  /** The tool is in range. */
   isNear: boolean;
-  /** Pushed aside, so that it can be removed. */
+  /** The row is pushed aside and shows the button that removes the tool. */
   isOpen: boolean;
   onTurn: (isOpen: boolean) => void;
 }

@@ -18,7 +18,7 @@ export function useVisit(allowLogin: boolean): void {
   const dispatch = useModuleDispatch();
   const host = useHostPage();
 
-  // The host keeps the module as it is while it shows something else. Nothing must go on here then.
+  // The host keeps the module mounted while it shows another page. The module has to stop its work then.
   const isOpen = useFocusOf(host);
   useEffect(() => {
     if (!isOpen) return undefined;
@@ -34,7 +34,7 @@ export function useVisit(allowLogin: boolean): void {
     return () => void dispatch(pageActions.landingPageUnmount());
   }, [dispatch]);
 
-  // The page is not mounted anew on the way back from another one.
+  // The page stays mounted under others, so coming back to it has to be noticed by its focus.
   const isInFront = useIsScreenFocused();
   useEffect(() => {
     if (!isInFront) return;
@@ -49,7 +49,7 @@ export function useVisit(allowLogin: boolean): void {
   }, [isAlone, host]);
 }
 
-/** What the tools of a tab need is looked after while it is chosen. */
+/** Tells the flows which tab is open. For the NFC tab, also checks whether the phone's NFC is on. */
 export function useTab(tab: LandingTab): void {
   const dispatch = useModuleDispatch();
   useEffect(() => {

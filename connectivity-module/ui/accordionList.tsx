@@ -17,15 +17,15 @@ export interface AccordionSection {
   /** An arrow when left out. It turns while the section is open. */
   rightIcon?: ReactNode;
   rightIconStyle?: StyleProp<ViewStyle>;
-  /** Below the title, as far in as it. */
+  /** Below the title, and indented like it. */
   content?: ReactNode;
-  /** From edge to edge. */
+  /** Below the title, over the full width. */
   component?: ReactNode;
 }
 
 interface AccordionListProps {
   sections: readonly AccordionSection[];
-  /** Else a section that opens closes the others. */
+  /** Several sections can be open at once. Otherwise opening one closes the others. */
   expandMultiple?: boolean;
   headerSpace?: DividerSpace;
   contentSpace?: DividerSpace;
@@ -80,7 +80,7 @@ export function AccordionList({
   });
 }
 
-/** Where titles behind an icon begin. */
+/** The width of the column for the icons, after which the titles begin. */
 const indent = scaleSizeW(82);
 
 const styles = StyleSheet.create({

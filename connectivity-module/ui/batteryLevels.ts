@@ -2,7 +2,7 @@ import { ConnectivityColors } from "../vocabulary/palette";
 
 const { tavikGreen70, tavikYellow85, tavikRed60 } = ConnectivityColors;
 
-/** How charged a tool looks at more than so many percent. */
+/** The look of a battery with more than `above` percent. */
 const levels = [
   { above: 80, bars: 5, color: tavikGreen70 },
   { above: 60, bars: 4, color: tavikGreen70 },

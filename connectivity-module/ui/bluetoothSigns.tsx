@@ -8,7 +8,8 @@ import { ConnectivityColors } from "../vocabulary/palette";
 import { LineDrawing } from "./lineDrawing";
 import { TrlonIconSize } from "./looks";
 
-// How a tool stands to this phone. Each sign can be told from the others without its colour.
+// Icons for the connection between a tool and this phone. They differ in shape as well, for members who can't tell the
+// colours apart.
 
 const { darkGray, tavikBlue50, tavikBlueGrey, tavikYellow40, white } = ConnectivityColors;
 
@@ -24,7 +25,7 @@ const drawn = (lines: string, color: string) =>
     <LineDrawing lines={lines} width={size} height={size} color={color} />
   ));
 
-/** It is near, and could be connected. */
+/** The tool is in range, and could be connected. */
 export const Bluetooth = drawn(rune, darkGray);
 export const ConnectedByOther = drawn(runeAndPhone, tavikYellow40);
 export const BluetoothNAN = drawn(`${rune}M3.5 4L20.5 20`, tavikBlueGrey);
@@ -36,7 +37,7 @@ export const Connected = memo(({ size = TrlonIconSize.normal }: SignProps) => (
 ));
 
 interface ConnectionStatusIconProps extends SignProps {
-  /** It can be reached now. */
+  /** The tool is in range. */
   available: boolean;
   connected?: boolean;
   /** Another phone holds it. */
@@ -44,7 +45,6 @@ interface ConnectionStatusIconProps extends SignProps {
   connecting?: boolean;
 }
 
-/** The sign of a tool's state. */
 export const ConnectionStatusIcon = memo(function ConnectionStatusIcon({
   size,
   ...state

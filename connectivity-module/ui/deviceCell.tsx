@@ -20,7 +20,7 @@ interface DeviceCellProps extends Pick<
   AccessibilityProps,
   "accessibilityActions" | "onAccessibilityAction"
 > {
-  /** Whose picture stands before the texts. */
+  /** Its picture stands before the texts. */
   tool: PicturedTool;
   title: string;
   /** May have several lines. */

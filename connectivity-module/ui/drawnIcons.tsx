@@ -9,7 +9,7 @@ import { IconTouch, type IconTouchProps } from "./iconTouch";
 import { LineDrawing } from "./lineDrawing";
 import { TrlonIconSize } from "./looks";
 
-// What the icon font has no character for. All sizes are sizes of this screen.
+// Icons that the icon font lacks. Pass sizes that are already scaled for this screen.
 
 export interface TavikImageIconProps extends IconTouchProps {
   lines: string;
@@ -50,7 +50,7 @@ interface VectorIconProps extends Pick<SvgProps, "style"> {
 }
 
 interface TriangleProps extends Omit<VectorIconProps, "style"> {
-  /** As a part of its width. */
+  /** As a fraction of the width. */
   height?: number;
 }
 

@@ -13,16 +13,16 @@ interface ToggleButton<Value> {
 
 interface DualButtonToggleProps<Value> {
   buttons: readonly [ToggleButton<Value>, ToggleButton<Value>];
-  /** Neither button is marked while it is none of theirs. */
+  /** If neither button has this value, none is marked. */
   value?: Value;
   onValueChange: (value: Value) => void;
   disabled?: boolean;
-  /** What is chosen here, for those who hear it. */
+  /** What the member chooses here, for screen readers. */
   accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of two. */
+/** Two buttons, of which the member chooses one. */
 export const DualButtonToggle = <Value extends string | number>({
   buttons,
   value,

@@ -1,6 +1,6 @@
 /** What the module says in English, whatever the member's language. */
 export const fixedTexts = {
-  /** On the button that stands in for the one of a simulated tool. */
+  /** On the button that simulates a press on the tool's own button. */
   simulatePress: "Simulate an HMI press",
   error: "Error!",
   ok: "OK",

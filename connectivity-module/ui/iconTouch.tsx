@@ -4,14 +4,14 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { fingerHeight } from "#/common/looks/touch";
 
 export interface IconTouchProps {
-  /** Without it the icon is a picture only. */
+  /** Without a handler the icon is only a picture. */
   onPress?: () => void;
-  /** What is read out. A picture without it only decorates the text beside it. */
+  /** What screen readers say. They skip a picture without a label, as the text beside it says enough. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Around every icon: as easy to hit as a button, without moving what stands beside it. */
+/** Wraps every icon, and makes it as easy to hit as a button without changing the layout. */
 export function IconTouch({
   height,
   onPress,

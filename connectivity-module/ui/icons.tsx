@@ -11,7 +11,7 @@ import { TrlonIconSize, TrlonIconStyles } from "./looks";
 export interface TavikIconProps extends IconTouchProps {
   glyph: string;
   color?: string;
-  /** A size of this screen, as `TrlonIconSize` has them. */
+  /** Already scaled for this screen, like the sizes in `TrlonIconSize`. */
   size?: number;
 }
 

@@ -7,8 +7,8 @@ import { scaleSizeW } from "#/platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 
 /**
- * Gaps, texts and icons of the module's pages, under the names of its design. All of them are sizes of this screen already:
- * never scale them again.
+ * Gaps, text styles and icon sizes of the module's pages, named as in its design. All of them are already scaled for
+ * this screen: never scale them again.
  */
 const gaps = {
   xxxsmall: scaleSizeW(8),
@@ -50,7 +50,7 @@ const textsIn = (face: TextStyle) => ({
   xlarge: fontStyle(face, 24, lineHeight.xlarge),
 });
 
-/** `style={TrlonTextStyles.medium.normal}`. They are black: another colour comes after them. */
+/** `style={TrlonTextStyles.medium.normal}`. The text is black: to change that, put a colour after this style. */
 export const TrlonTextStyles = {
   regular: textsIn(fontFor("Regular")),
   medium: textsIn(fontFor("Medium")),
@@ -77,7 +77,9 @@ export const TrlonIconSize = {
 
 const icons = { fontFamily: "Tavik-Icon" };
 
-/** Glyphs among texts. From `large` on they are a step larger than the icon size of the same name. */
+/**
+ * For glyphs of the icon font within texts. From `large` on they are a step larger than the icon size of the same name.
+ */
 export const TrlonIconStyles = {
   small: fontStyle(icons, 18),
   normal: fontStyle(icons, 22),
@@ -86,7 +88,7 @@ export const TrlonIconStyles = {
   xxlarge: fontStyle(icons, 50),
 };
 
-/** What a page stands on. */
+/** The outermost view of a page. */
 export const body = {
   flex: 1,
   flexDirection: "column",

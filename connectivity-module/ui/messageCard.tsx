@@ -25,16 +25,16 @@ interface MessageCardProps extends Pick<TextModal, "type" | "title" | "body"> {
   sign?: ReactNode;
   /** A picture or a film, above the title. */
   scene?: ReactNode;
-  /** For those who know that the title can be pressed: nothing shows it. */
+  /** A hidden action: the title does not look as if it could be pressed. */
   onTitlePress?: () => void;
   children?: ReactNode;
   buttons: readonly ModalButton[];
-  /** Phones say at once what it tells: it asks the member to do something now. */
+  /** Screen readers read the message at once. For dialogs that ask the member to do something now. */
   isSaid?: boolean;
   rank?: Rank;
 }
 
-/** A dialog that tells something, with a sign beside its title if it is good or bad news. */
+/** A dialog with a message. The `type` puts a sign beside its title. */
 export function MessageCard({
   type,
   title,

@@ -11,7 +11,7 @@ export interface ModalButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the dialog asks for. */
+/** For the action that the dialog asks for. */
 export const PrimaryButton = ({ style, disabled, ...rest }: ModalButtonProps) => (
   <TouchableButton
     disabled={disabled}

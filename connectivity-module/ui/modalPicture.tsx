@@ -11,12 +11,11 @@ function shapeOf(picture: ImageRequireSource) {
   return { aspectRatio: width / height };
 }
 
-/** Heads a dialog, as wide as its content. */
+/** A picture at the top of a dialog, as wide as its content. */
 export const ModalPicture = ({ picture }: { picture: ImageRequireSource }) => (
   <Image source={picture} style={[styles.wide, shapeOf(picture)]} />
 );
 
-/** The same for what is easier shown than said. */
 export const ModalFilm = ({ film }: { film: Film }) => (
   <Clip {...film} style={[styles.wide, shapeOf(film.still)]} />
 );

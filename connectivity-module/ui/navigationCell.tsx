@@ -10,7 +10,7 @@ import { padding, TrlonTextStyles } from "./looks";
 interface NavigationCellProps {
   text: string;
   textStyle?: StyleProp<TextStyle>;
-  /** What is set on the page that the row opens. */
+  /** The current value of the setting that the row opens. */
   value?: string;
   /** At the end. */
   icon?: ReactNode;
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: padding.normal,
     gap: padding.xxxsmall,
   },
-  // Not the cell, whose white would let the page show through.
+  // Fades only the content: the page would show through the white background of a faded cell.
   greyed: { opacity: 0.5 },
   label: { ...TrlonTextStyles.medium.normal, flex: 1 },
   value: { ...TrlonTextStyles.regular.normal, maxWidth: "45%", opacity: 0.5, textAlign: "right" },

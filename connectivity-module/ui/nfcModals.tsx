@@ -32,11 +32,11 @@ function useCancelButton(): ModalButton {
   return { type: "secondary", text: tc("modal.cancel"), onPress: cancel };
 }
 
-/** A phone that has a sheet of its own for taps says all of this there. */
+/** Some phones show a system sheet during a tap. It has these messages, so the module's dialogs stay closed. */
 const useOwnPrompt = (isShown: (state: ConnectivityRootState) => unknown): boolean =>
   Boolean(useModuleSelector(isShown)) && !nfcReader().hasSheet;
 
-/** A tap has failed because the phone's NFC is off. Goes by itself when the member comes back with NFC on. */
+/** A tap has failed because the phone's NFC is off. The dialog closes when the member comes back with NFC on. */
 export function NFCEnableModal() {
   const isShown = useOwnPrompt(
     (state) =>
@@ -55,7 +55,7 @@ export function NFCEnableModal() {
   );
 }
 
-/** Leads the member through a tap: first to the tool, then to patience. */
+/** Guides the member through a tap: first to hold the phone to the tool, then to keep it there. */
 export function NFCTapModal() {
   const isShown = useOwnPrompt(
     (state) => !isChecking(state) && isEnabled(state) && isTapModalVisible(state),
@@ -75,7 +75,7 @@ export function NFCTapModal() {
   );
 }
 
-/** Before a write: the tool takes it only in standby. */
+/** Shown before a write, because an NFC tool only accepts writes in standby. */
 export function NFCStandbyModal({ id }: { id: string }) {
   const isShown = useModuleSelector((state) => {
     const { isNfc, donotShowToolStandbyModal, _status } = lookupDevice(id, state) ?? {};

@@ -4,20 +4,20 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native
 import { motion } from "#/platform/motion";
 import { scaleSizeW } from "#/platform/screen";
 
-/** From where a row is touched to its end, at most. */
+/** Roughly the distance from a touch on a row to the row's lower edge. */
 const halfRow = scaleSizeW(40);
 
 /**
- * What the rows of a tool's page stand in. When a banner takes room below it, the row that was pressed last stays in sight.
- * Nothing else moves any row.
+ * The scroll view around the rows of a tool's page. When a banner below takes some of its height, it scrolls so that
+ * the row that was pressed last stays in sight.
  */
 export function PageScroll({ children, ...props }: ScrollViewProps) {
   const frame = useRef<View>(null);
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
-  /** In the window. Whoever scrolls has pressed nothing. */
+  /** Where the last press was, in window coordinates. Undefined once the member has scrolled. */
   const pressedY = useRef<number>(undefined);
-  /** Where the page itself scrolls to. */
+  /** The offset that `keepInSight` is scrolling to. Undefined while no such scroll is running. */
   const target = useRef<number>(undefined);
   const isHeld = useRef(false);
   const letGo = () => {
@@ -29,7 +29,7 @@ export function PageScroll({ children, ...props }: ScrollViewProps) {
       const { current: pressed = 0 } = pressedY;
       const hidden = pressed + halfRow - (y + height);
       if (hidden <= 0) return;
-      // The row moves up with the page, and a further banner may come.
+      // The scroll moves the row up. Another banner needs its new position.
       pressedY.current = pressed - hidden;
       target.current = (target.current ?? offset.current) + hidden;
       scroll.current?.scrollTo({ y: target.current, animated: !motion.reduced() });
@@ -56,7 +56,7 @@ export function PageScroll({ children, ...props }: ScrollViewProps) {
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset } }) => {
-          // The end of a scroll is told once more, maybe after a press.
+          // The last event of a scroll can be repeated after the next press, which must not be forgotten then.
           if (target.current === undefined && contentOffset.y !== offset.current)
             pressedY.current = undefined;
           offset.current = contentOffset.y;
@@ -73,6 +73,6 @@ export function PageScroll({ children, ...props }: ScrollViewProps) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  // As high as a banner: when it goes, the end of the page is not pulled down with it.
+  // As high as a banner. Without this room, a page scrolled to its end would jump when the banner goes.
   content: { paddingBottom: scaleSizeW(84) },
 });

@@ -5,7 +5,7 @@ import { TrlonIconSize } from "./looks";
 
 const { width, height } = sizes.pointer;
 
-/** With which menus and bubbles point to an icon. */
+/** The triangle with which menus and bubbles point to an icon. */
 export const Pointer = ({ color }: { color: string }) => (
   <TavikICTriangle size={TrlonIconSize.custom(width)} height={height} color={color} />
 );

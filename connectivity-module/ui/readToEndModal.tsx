@@ -19,12 +19,12 @@ import { type ModalButton, modalTitle, TavikModal } from "./tavikModal";
 interface ReadToEndModalProps {
   title: string;
   text: string;
-  /** Can be pressed once the end of the text was in sight. */
+  /** Disabled until the member has scrolled to the end of the text. */
   confirm: ModalButton;
   refuse?: ModalButton;
 }
 
-/** Terms that nobody agrees to without having seen them whole. */
+/** Terms that the member can only accept after scrolling to their end. */
 export function ReadToEndModal({ title, text, confirm, refuse }: ReadToEndModalProps) {
   const [length, setLength] = useState(Infinity);
   const [top, setTop] = useState(0);
@@ -33,7 +33,7 @@ export function ReadToEndModal({ title, text, confirm, refuse }: ReadToEndModalP
   const isRead = seen + nearly >= length;
   const goesOn = top + textHeight + nearly < length;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setLength(nativeEvent.layout.height);
-  // The browser tells neither the end of a drag nor that of a fling.
+  // Handles every scroll event, because browsers report neither the end of a drag nor that of a fling.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { layoutMeasurement, contentOffset } = nativeEvent;
     setTop(contentOffset.y);
@@ -55,7 +55,8 @@ export function ReadToEndModal({ title, text, confirm, refuse }: ReadToEndModalP
           >
             <View onLayout={measure} style={styles.text}>
               {
-                // Screen readers scroll to each text that they read, but not within one.
+                // One element for each paragraph: screen readers scroll to the element that they read, but not within
+                // it.
                 text
                   .trim()
                   .split(/\s*\n\s*/)
@@ -77,7 +78,7 @@ export function ReadToEndModal({ title, text, confirm, refuse }: ReadToEndModalP
   );
 }
 
-/** Always in sight, unlike the phone's own: it tells that there is more to read. */
+/** Always visible, unlike the phone's own scroll bar, to show that there is more to read. */
 const ScrollBar = ({ top, part }: { top: number; part: number }) => (
   <View style={styles.track}>
     <View style={[styles.thumb, { top: `${top * 100}%`, height: `${part * 100}%` }]} />

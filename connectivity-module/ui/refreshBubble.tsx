@@ -22,7 +22,7 @@ const isAsked = (id: string) => (state: ConnectivityRootState) =>
 interface RefreshBubbleProps {
   id: string;
   text: string;
-  /** On the page, so that the pointer stands below what refreshes the tool. */
+  /** The position in its container, which has to put the pointer below the refresh icon. */
   top: number;
   left: number;
 }
@@ -30,7 +30,7 @@ interface RefreshBubbleProps {
 /** Reminds the member of an NFC tool that was read a while ago. It comes back until the tool is read again. */
 export function RefreshBubble({ id, text, top, left }: RefreshBubbleProps) {
   const isFocused = useIsScreenFocused();
-  // A covered page would use it up unseen.
+  // On a covered page the bubble would time out unseen.
   const isShown = useModuleSelector(isAsked(id)) && isFocused;
   const store = useStore<ConnectivityRootState>();
   useEffect(() => {

@@ -5,32 +5,32 @@ import { Slider } from "#/platform/slider";
 import { ConnectivityColors } from "../vocabulary/palette";
 
 export interface ReleaseSliderProps {
-  /** What is set, for those who hear it. */
+  /** The name of the setting, for screen readers. */
   accessibilityLabel?: string;
   value: number;
-  /** The word for a value that has one. */
+  /** The word for a value, if it has one. */
   textOf?: (value: number) => string | undefined;
   minimumValue: number;
   maximumValue: number;
   step: number;
   disabled?: boolean;
-  /** Of the thumb and the track up to it, while it can be moved. */
+  /** The colour of the thumb and of the track up to it. A disabled slider is grey. */
   color?: string;
   /** Called once, when the thumb is let go. */
   onValueChange: (value: number) => void;
 }
 
 /**
- * The thumb stays where it was put until the caller draws the slider anew, and then shows `value`; but nothing moves it
- * from under a finger.
+ * After its release the thumb stays where it is until the caller renders again, and then shows `value`. While a finger
+ * holds the thumb, no render moves it.
  */
 export const ReleaseSlider = (props: ReleaseSliderProps) => (
-  // One that is switched off is let go.
+  // The new key remounts a slider that gets disabled, which ends a drag.
   <HeldSlider key={props.disabled ? "off" : "on"} {...props} drawing={{}} />
 );
 
 interface HeldSliderProps extends ReleaseSliderProps {
-  /** Another one each time the caller draws. */
+  /** A new object for each render of the caller, to tell those from the slider's own renders. */
   drawing: object;
 }
 
@@ -44,7 +44,7 @@ function HeldSlider({
   ...scale
 }: HeldSliderProps) {
   const isHeld = useRef(false);
-  /** Where the thumb was put and, once it is let go, during which drawing. */
+  /** Where the member has moved the thumb to. `drawing` is set at its release. */
   const [choice, setChoice] = useState<{ value: number; drawing?: object }>();
   const isShown = choice && (!choice.drawing || choice.drawing === drawing);
   const shown = isShown ? choice.value : value;

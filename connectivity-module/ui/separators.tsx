@@ -21,7 +21,7 @@ export const FeatureSeparator = memo(({ type }: { type: Separator["value"] | "di
   ),
 );
 
-/** The same for lists, whose groups have no parts. */
+/** The same without "division-top": groups in lists have no divisions. */
 export const ListSeparator = (props: { type: Separator["value"] }) => (
   <FeatureSeparator {...props} />
 );

@@ -17,13 +17,13 @@ interface SwitchCellProps {
   subText?: string;
   /** Shows an info icon behind the label. */
   infoTapped?: () => void;
-  /** Unknown until the tool has told it. */
+  /** Undefined until the tool has reported it. */
   value?: boolean;
-  /** The row itself goes on showing `value`. */
+  /** The row shows `value` until the caller changes it. */
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   greyOut?: boolean;
-  /** Before the switch. */
+  /** Shown before the switch. */
   switchText?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -46,7 +46,7 @@ export const SwitchCell = memo(function SwitchCell({
   const greyOut = isGreyedOut || isUnknown;
   return (
     <Pressable
-      // Those who listen or use keys have the switch itself.
+      // Screen readers and keyboards use the switch itself.
       accessible={false}
       tabIndex={-1}
       disabled={disabled}
@@ -56,7 +56,7 @@ export const SwitchCell = memo(function SwitchCell({
       <View style={[styles.row, greyOut && styles.greyed]}>
         {icon}
         <Text
-          // The switch has the same name, and would be read out a second time.
+          // The switch has the same label, which would be read out twice.
           aria-hidden={!isUnknown}
           numberOfLines={2}
           style={[styles.label, switchText ? styles.besideText : null]}
@@ -91,7 +91,7 @@ export const SwitchCell = memo(function SwitchCell({
                 ios_backgroundColor={ConnectivityColors.lightGray25}
                 thumbColor={value ? on : ConnectivityColors.white}
                 {...forBrowser}
-                // In a row that is not greyed it would look alive.
+                // A disabled switch has to look disabled even when its row is not greyed.
                 style={[styles.switch, disabled && !greyOut && styles.greyed]}
               />
             </>
@@ -106,9 +106,9 @@ export const SwitchCell = memo(function SwitchCell({
 const on = ConnectivityColors.tavikBlue50;
 const trackColors = { true: ConnectivityColors.tavikBlue80, false: ConnectivityColors.lightGray };
 const forBrowser = {
-  // There the thumb of a switch that is on has a colour with a name of its own.
+  // Browsers take the colour of the thumb from this property while the switch is on.
   activeThumbColor: on,
-  // There a click on the switch would be one on the row as well.
+  // In browsers a click on the switch would reach the row as well, and count twice.
   onClick: (event: Event) => event.stopPropagation(),
 } as object;
 
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: padding.normal,
     backgroundColor: ConnectivityColors.white,
   },
-  // Not the cell, whose white would let the page show through.
+  // Fades only the content: the page would show through the white background of a faded cell.
   greyed: { opacity: 0.5 },
   row: {
     flexDirection: "row",
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     gap: padding.xxxsmall,
   },
-  // With the text. The switch itself keeps its width.
+  // Lets the text before the switch shrink. The switch keeps its width.
   narrowing: { flexShrink: 1 },
   switch: { alignSelf: "center", height: sizes.switchHeight },
   switchText: {

@@ -5,7 +5,7 @@ import { scaleSizeW } from "#/platform/screen";
 
 import { ConnectivityColors } from "../vocabulary/palette";
 
-/** At which ends the line stops short, so that the rows around it look like one. */
+/** The ends at which the line stops short, so that the rows look connected. */
 export type DividerSpace = "left-side" | "right-side" | "both-sides";
 
 /** The hairline between two rows. */
@@ -18,7 +18,7 @@ export const TableCellDivider = memo(({ space }: { space?: DividerSpace }) => (
 ));
 
 const styles = StyleSheet.create({
-  // A browser can lose a line that is thinner than its own thinnest.
+  // At least a hairline: browsers may not draw a thinner line at all.
   row: { flexDirection: "row", width: "100%", height: Math.max(0.7, StyleSheet.hairlineWidth) },
   space: { width: scaleSizeW(20), backgroundColor: ConnectivityColors.white },
   line: { flex: 1, backgroundColor: ConnectivityColors.lightGray50 },

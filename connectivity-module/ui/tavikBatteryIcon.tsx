@@ -9,7 +9,7 @@ interface TavikBatteryIconProps extends IconTouchProps {
   /** In percent. */
   batteryLevel?: number;
   size?: number;
-  /** In place of the colour of its level. */
+  /** Replaces the colour that shows the level. */
   color?: string;
 }
 
@@ -33,7 +33,7 @@ export const TavikBatteryIcon = memo(function TavikBatteryIcon({
   );
 });
 
-/** The body and its terminal, each with a wall around what is cut out. */
+/** The outlines of the battery's body and of its terminal. */
 const casing =
   "M1.67 5.83H16.21V13.77H1.67ZM2.37 6.53V13.07H15.51V6.53Z" +
   "M16.21 7.64H18.33V11.97H16.21ZM16.91 8.34V11.27H17.63V8.34Z";

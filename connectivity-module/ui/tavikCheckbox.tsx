@@ -12,10 +12,10 @@ import { margin, TrlonIconSize, TrlonTextStyles } from "./looks";
 
 interface TavikCheckboxProps {
   checked: boolean;
-  /** The box does not change by itself. */
+  /** The caller has to change `checked`: the box does not do that itself. */
   onPress: (checked: boolean) => void;
   text?: string;
-  /** What is read out for a box without a text. */
+  /** For screen readers, if the box has no text. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }

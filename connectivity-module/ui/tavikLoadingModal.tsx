@@ -12,10 +12,10 @@ import { margin, TrlonTextStyles } from "./looks";
 import { TavikModal } from "./tavikModal";
 
 interface TavikLoadingModalProps {
-  /** Who has set it takes it away: the member cannot. */
+  /** The dialog stays until the caller clears the message: the member cannot close it. */
   message?: ModuleTextKey | null;
   rank?: Rank;
-  /** For a wait with which the member may leave the page. */
+  /** What the back key does, if the member may leave the page during the wait. */
   onBack?: () => void;
 }
 
@@ -27,7 +27,7 @@ export const TavikLoadingModal = ({ message, rank = "loading", onBack }: TavikLo
   ) : null;
 
 function Wait({ text }: { text: string }) {
-  // What is typed on a phone's keyboard would still change the page.
+  // With the phone's keyboard open, the member could still type into the page below.
   useEffect(() => keyboard.hide(), []);
   return (
     <View role="status" style={styles.column}>

@@ -24,7 +24,7 @@ interface TavikMenuProps {
   color?: string;
   /** The back key and a touch beside the menu shut it, and do nothing else. */
   onShut: () => void;
-  /** Where its container has the icon that opens it: the upper right corner. */
+  /** Where the menu's upper right corner is in its container, if its icon is not at the usual place. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -50,7 +50,7 @@ export function TavikMenu({ children, onShut, style, ...look }: TavikMenuProps) 
 }
 
 interface HangingMenuProps extends Omit<TavikMenuProps, "style"> {
-  /** In the window, as soon as that is known. */
+  /** In window coordinates. Undefined until it is measured. */
   corner?: Corner;
 }
 
@@ -61,7 +61,7 @@ function HangingMenu({
   children,
 }: HangingMenuProps) {
   const layer = useRef<View>(null);
-  /** The layer need not begin where the window does: phones have a status bar. */
+  /** Where the layer begins in the window: on phones that can be below the status bar. */
   const [origin, setOrigin] = useState<Corner>();
   const measure = () => layer.current?.measureInWindow((x, y) => setOrigin({ x, y }));
   return (
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   anchor: { position: "absolute", top: scaleSizeW(menu.top), right: scaleSizeW(menu.right) },
   layer: { flex: 1, paddingBottom: margin.xxxsmall },
   beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
-  // Gives way where the window ends, so that all choices are in sight.
+  // Shrinks if the menu would reach beyond the window, so that all choices stay in sight.
   above: { flexShrink: 1, pointerEvents: "none" },
   menu: { alignItems: "flex-end", pointerEvents: "box-none" },
   pointer: { marginRight: scaleSizeW(menuPointerRight), pointerEvents: "none" },

@@ -18,11 +18,11 @@ import { margin, padding, TrlonIconSize, TrlonTextStyles } from "./looks";
 
 interface TavikMessageBannerProps {
   messageBanner?: MessageBanner;
-  /** It goes by itself and has a cross. Else it stays for as long as there is one. */
+  /** The banner has a cross and goes by itself. Otherwise it stays for as long as `messageBanner` is set. */
   closable?: boolean;
   /** Makes the text a button. */
   onPress?: () => void;
-  /** Takes the banner away from where it is kept, once it has faded out. */
+  /** Called once the banner has faded out. Has to clear `messageBanner`. */
   clearMessageBanner?: () => void;
 }
 
@@ -64,7 +64,10 @@ export function TavikMessageBanner({
 const fades = { inMs: 280, outMs: 320 };
 const noFades = { inMs: 0, outMs: 0 };
 
-/** Lets each banner come, stay for its time and go. A newer one takes over where the one before it has got to. */
+/**
+ * Fades each banner in and, after its time, out. If a newer banner comes during a fade, it goes on from the opacity
+ * reached.
+ */
 function usePassing(banner: MessageBanner | undefined, clear?: () => void) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [leaving, setLeaving] = useState<MessageBanner>();

@@ -37,7 +37,7 @@ export const FlightModeInfoModal = ({ onClose, rank }: NamedModalProps) => (
   </MessageCard>
 );
 
-/** For those who build the module into an app. Quick taps on its title tell them more. */
+/** For developers who build the module into an app. Quick taps on the title show them more. */
 function HostAppErrorModal({ onClose, rank }: NamedModalProps) {
   const dispatch = useModuleDispatch();
   return (
@@ -101,7 +101,7 @@ interface TavikMessageModalProps {
   /** Without one there is no dialog. */
   message?: MessageModal;
   dismiss: () => void;
-  /** In place of the one that dismisses it. They have to do that themselves. */
+  /** Replace the button that dismisses the message, so they have to dismiss it themselves. */
   buttons?: readonly ModalButton[];
   rank?: Rank;
 }
@@ -123,11 +123,11 @@ export function TavikMessageModal({ message, dismiss, buttons, rank }: TavikMess
   );
 }
 
-/** Goes at once, so that the next message gets its turn. */
+/** Dismisses a message of an unknown kind at once, so that it does not block the next one. */
 function UnknownModal({ onClose }: NamedModalProps) {
   const close = useEffectEvent(onClose);
   useEffect(() => {
-    // What it gives back is no way to end the effect.
+    // Not returned, because React would take the result for the effect's cleanup.
     close();
   }, []);
   return null;

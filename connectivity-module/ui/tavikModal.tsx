@@ -35,8 +35,8 @@ interface TavikModalProps {
 }
 
 /**
- * The frame of the module's dialogs: there while the page in front draws it. Only its buttons answer it, no touch beside it
- * and seldom the back key.
+ * The frame of the module's dialogs, open for as long as the page in front renders it. A touch beside it does nothing,
+ * and neither does the back key without `onBack`.
  */
 export const TavikModal = ({ children, buttons = [], rank, onBack }: TavikModalProps) => (
   <ScreenLayer rank={rank} onBack={onBack}>
@@ -60,9 +60,9 @@ export const TavikModal = ({ children, buttons = [], rank, onBack }: TavikModalP
   </ScreenLayer>
 );
 
-/** How a dialog's content writes its title. */
+/** For the title of a dialog. */
 export const modalTitle = TrlonTextStyles.bold.large;
-/** How it writes what it says. */
+/** For the text of a dialog. */
 export const modalSubtitle = TrlonTextStyles.regular.normal;
 
 const styles = StyleSheet.create({

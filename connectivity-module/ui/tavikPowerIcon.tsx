@@ -15,10 +15,10 @@ interface TavikPowerIconProps {
   isEloAwake?: boolean;
   /** Whether the tool can be reached. */
   available?: boolean;
-  /** Draws the battery of a tool that cannot be reached without the colour of its level. */
+  /** Draws the battery in grey while the tool cannot be reached. */
   greyOut?: boolean;
   size?: number;
-  /** No text beside it tells what it shows. */
+  /** No text beside the icon says the same, so it needs a label for screen readers. */
   isAlone?: boolean;
 }
 

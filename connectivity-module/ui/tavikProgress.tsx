@@ -6,12 +6,12 @@ import { scaleSizeW } from "#/platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 
 interface TavikProgressProps {
-  /** What runs out, for those who cannot see it. */
+  /** What the bar measures, for screen readers. */
   accessibilityLabel?: string;
-  /** From 0 to 100. A counter may have gone past its end: the bar does not. Without a number there is only the track. */
+  /** From 0 to 100. Larger numbers, as of an overdue counter, fill the bar. NaN leaves it empty. */
   darkPercentage: number;
   backgroundColor: { lightBackgroundColor: string; darkBackgroundColor: string };
-  /** At each third. */
+  /** Draws a mark at each third. */
   isMarksShow?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { TrlonTextStyles } from "./looks";
 import { ReleaseSlider, type ReleaseSliderProps } from "./releaseSlider";
 
 interface TavikSliderProps extends ReleaseSliderProps {
-  /** At the two ends. */
+  /** Shown at the ends of the slider. */
   minimumText?: string;
   maximumText?: string;
 }
@@ -28,7 +28,10 @@ export const TavikSlider = ({ minimumText, maximumText, ...slider }: TavikSlider
   </View>
 );
 
-/** One mark for each step between the ends. The thumb of a slider that is off would let its own mark show through. */
+/**
+ * One mark for each step between the ends, except under the thumb of a disabled slider, which would let it show
+ * through.
+ */
 function MarkLine({ value, minimumValue, maximumValue, step, disabled }: ReleaseSliderProps) {
   const steps = (maximumValue - minimumValue) / step;
   const marks = Array.from({ length: Math.max(0, Math.ceil(steps) - 1) }, (_, at) => at + 1);

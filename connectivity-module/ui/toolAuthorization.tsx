@@ -16,7 +16,7 @@ import { MessageCard } from "./messageCard";
 import { ModalFilm, ModalPicture } from "./modalPicture";
 import { modalSubtitle, TavikModal } from "./tavikModal";
 
-/** Before a phone may change a tool, somebody has to press a button of the tool. This leads the member through it. */
+/** Before a phone may change a tool, somebody has to press a button on the tool. These dialogs guide the member. */
 export function ToolAuthorization({ id }: { id: string }) {
   const isConnected = useModuleSelector((state) => lookupDevice(id, state)?.connected);
   const status = useModuleSelector((state) => lookupDevice(id, state)?._status);
@@ -75,11 +75,11 @@ const AuthorizeConfirm = ({
 interface AuthorizingProps {
   /** Seconds that are left. */
   countdown?: number;
-  /** What a simulated tool takes for a press on its button. */
+  /** Stands in for the press on the button of a simulated tool. */
   simulateHMIPress: () => void;
 }
 
-/** Counts down while the tool waits for the press. It ends with the wait, never by hand. */
+/** Counts down while the tool waits for the press. The member cannot close this dialog. */
 export const Authorizing = ({ countdown = 10, simulateHMIPress }: AuthorizingProps) => (
   <TavikModal
     buttons={

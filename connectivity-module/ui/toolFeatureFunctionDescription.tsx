@@ -6,7 +6,7 @@ import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICInfo } from "./icons";
 import { margin, padding, TrlonTextStyles } from "./looks";
 
-/** What a setting does, below it. */
+/** Explains a setting, below its controls. */
 export const ToolFeatureFunctionDescription = ({ description }: { description: string }) => (
   <View style={styles.row}>
     <TavikICInfo color={darkGray} />

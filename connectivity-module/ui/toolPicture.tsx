@@ -17,8 +17,8 @@ interface ToolPictureProps extends Pick<ImageProps, "style" | "onLoad" | "onErro
 }
 
 /**
- * The member's own photo of a tool, which fills its frame. Without one, or when it cannot be had any more, the picture of the
- * model: the large one shows whole.
+ * The member's own photo of a tool, cropped to fill its frame. If there is none, or it can't be loaded, the picture of
+ * the model, which is only cropped as a thumbnail.
  */
 export function ToolPicture({
   tool,
@@ -35,7 +35,7 @@ export function ToolPicture({
   const isModel = uri === null;
   return (
     <Image
-      // Nothing while the photo is looked for: the picture of the model would only flash up.
+      // Empty while the photo is looked up, so that the picture of the model does not flash up before it.
       source={isModel ? picture : { uri }}
       resizeMode={isModel && !thumb ? "contain" : "cover"}
       style={[style, isModel && modelStyle]}
@@ -49,7 +49,7 @@ export function ToolPicture({
   );
 }
 
-/** The address of a file of the app; null when there is none. */
+/** The URI of a stored photo: null if there is none, undefined while it is looked up. */
 function usePhoto(file: string | undefined) {
   const [found, setFound] = useState<{ file: string; uri: string | null }>();
   useEffect(() => {

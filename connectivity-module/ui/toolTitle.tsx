@@ -15,7 +15,7 @@ import { TrlonIconSize } from "./looks";
 import { pointerLeft, RefreshBubble } from "./refreshBubble";
 import { TavikTitle } from "./tavikTitle";
 
-/** An NFC tool tells nothing by itself: the member holds it to the phone again. */
+/** NFC tools send nothing by themselves: for new data the member has to hold the tool to the phone again. */
 function useRead(id: string) {
   const uid = useTool(id, (tool) => tool.uid);
   const isReading = useModuleSelector((state) => Boolean(isTapping(state)));
@@ -33,7 +33,9 @@ interface ToolTitleProps {
   children?: ReactNode;
 }
 
-/** The title bar of a tool's pages. From it an NFC tool is read anew, of which it reminds the member. */
+/**
+ * The title bar of a tool's pages. For NFC tools it has an icon that reads the tool again, with a reminder to do so.
+ */
 export function ToolTitle({ id, title, children }: ToolTitleProps) {
   const isNfc = useTool(id, (tool) => tool.isNfc);
   return (
@@ -70,7 +72,7 @@ function ReadIcon({ id }: { id: string }) {
   );
 }
 
-/** Does the same when the page of an NFC tool is pulled down, as the `refreshControl` of its scroll view. */
+/** Reads an NFC tool again when its page is pulled down. Use it as the `refreshControl` of the page's scroll view. */
 export function PullToRead({ id, ...frame }: { id: string } & Partial<PullToRefreshProps>) {
   const { isReading, read } = useRead(id);
   return (

@@ -7,7 +7,7 @@ import { tc } from "../host/texts";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TrlonTextStyles } from "./looks";
 
-/** In place of a control, as high as that: the tool has not told how it is set. */
+/** Replaces a control, at the same height, until the tool has reported the value. */
 export const UnknownValue = () => (
   <View style={styles.place}>
     <Text style={styles.text}>{tc("error.notAvailable")}</Text>

@@ -9,7 +9,7 @@ import {
 import { host } from "../host/host";
 import type { ModuleNavigation, ModuleParams, ModuleRoute } from "../vocabulary/routes";
 
-/** The way from this page to the module's others. `isFocused`: it is the one in front. */
+/** Navigates to the module's other pages. `isFocused` tells whether this page is in front. */
 export const useModuleNavigation = () =>
   useNavigation<ModuleNavigation & Pick<NavigationProp<ParamListBase>, "isFocused">>();
 

@@ -6,10 +6,10 @@ import { Text } from "#/common/widgets/text";
 
 import { margin, TrlonTextStyles } from "../looks";
 
-/** Makes a text as long as other languages have it, when that is asked for. */
+/** Lengthens a text while the gallery shows how long translations fit. */
 export type Say = (text: string) => string;
 
-/** Answers a press. */
+/** A press handler that shows a toast. */
 export const tell = (text: string) => () => Toast.info(text, { seconds: 1 });
 
 export function Group({ name, children }: { name: string; children: ReactNode }) {

@@ -67,7 +67,7 @@ const tool = { toolName: "", eloNumber: "", capabilities: {} };
 const hammer: DeviceRecord = { ...tool, id: "hammer", ptId: "hammer", connected: true };
 const wrench: DeviceRecord = { ...tool, id: "wrench", ptId: "wrench", isNfc: true };
 
-/** A store without flows: whatever is sent to it stays until something else is. */
+/** A store without flows: a dialog stays open until another action closes it. */
 const first = rootReducer(undefined, commonActions.leaveConnectivity());
 const store = createStore(rootReducer, {
   ...first,
@@ -81,7 +81,7 @@ const named = (
   modalId: "flightMode" | "hostAppError" | "mediaWritePermission" | "loginRequired",
 ) => [displayMessageModal({ modalId }, true)];
 
-/** What shows each dialog and, where the member cannot close it, what ends it after a while. */
+/** The actions that open each dialog. `end` closes a dialog without buttons after a while. */
 const scenes = (say: Say): Record<string, { start: ModuleAction[]; end?: ModuleAction }> => {
   const text = { title: say("Transfer not possible"), body: say("Please transfer it again.") };
   const said = (type?: "info" | "warning" | "error") => ({

@@ -28,10 +28,7 @@ export const TavikSlider = ({ minimumText, maximumText, ...slider }: TavikSlider
   </View>
 );
 
-/**
- * One mark for each step between the ends, except under the thumb of a disabled slider, which would let it show
- * through.
- */
+/** One mark for each step between the ends. The thumb of a disabled slider would let its mark show through. */
 function MarkLine({ value, minimumValue, maximumValue, step, disabled }: ReleaseSliderProps) {
   const steps = (maximumValue - minimumValue) / step;
   const marks = Array.from({ length: Math.max(0, Math.ceil(steps) - 1) }, (_, at) => at + 1);

@@ -33,9 +33,7 @@ interface ToolTitleProps {
   children?: ReactNode;
 }
 
-/**
- * The title bar of a tool's pages. For NFC tools it has an icon that reads the tool again, with a reminder to do so.
- */
+/** The title bar of a tool's pages. For NFC tools it has an icon to read them again, with a reminder to do so. */
 export function ToolTitle({ id, title, children }: ToolTitleProps) {
   const isNfc = useTool(id, (tool) => tool.isNfc);
   return (

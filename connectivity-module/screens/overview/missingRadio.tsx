@@ -11,8 +11,7 @@ const advice = {
 } as const satisfies Record<Radio, string>;
 
 /**
- * Asks for Bluetooth or location if the tools of this tab need it. Stays below the list until the member has switched
- * it on.
+ * Asks the member to switch on Bluetooth or location if the tools of this tab need it, and stays until that is done.
  */
 export function MissingRadio({ tab }: { tab: LandingTab }) {
   const radio = useModuleSelector((state) => missingRadio(state, tab));

@@ -54,9 +54,7 @@ interface QuestionProps extends PermissionDialogProps {
   request: ModuleAction;
 }
 
-/**
- * Explains why the app needs the permission. Then the phone asks for it or, if it won't ask again, its settings open.
- */
+/** Explains why the app needs the permission. Then the phone asks for it. If it won't ask again, its settings open. */
 function PermissionDialog({ body, held, request, onRefuse }: QuestionProps) {
   const dispatch = useModuleDispatch();
   const proceed = () =>

@@ -81,7 +81,7 @@ const named = (
   modalId: "flightMode" | "hostAppError" | "mediaWritePermission" | "loginRequired",
 ) => [displayMessageModal({ modalId }, true)];
 
-/** The actions that open each dialog. `end` closes a dialog without buttons after a while. */
+/** The actions that open each dialog. After a while `end` closes those that the member cannot close. */
 const scenes = (say: Say): Record<string, { start: ModuleAction[]; end?: ModuleAction }> => {
   const text = { title: say("Transfer not possible"), body: say("Please transfer it again.") };
   const said = (type?: "info" | "warning" | "error") => ({

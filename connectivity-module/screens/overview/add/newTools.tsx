@@ -53,10 +53,7 @@ export function NewTools() {
   );
 }
 
-/**
- * The tools that were found last, for screen readers. A new tool can be anywhere in the list, which is sorted by
- * signal.
- */
+/** The tools that were found last, for screen readers. The list is sorted by signal, so they can be anywhere in it. */
 function useNewest(tools: readonly DeviceRecord[]) {
   const [{ known, names }, setFound] = useState({ known: new Set<string>(), names: "" });
   const found = tools.filter(({ id }) => !known.has(id));
@@ -81,10 +78,7 @@ const HowToWake = () => (
 
 const isWeak = ({ rssi = -Infinity }: DeviceRecord) => rssi < -75;
 
-/**
- * Every few seconds the list gets new records. A row is only redrawn if more than the exact signal strength has
- * changed.
- */
+/** Every few seconds the list gets new records. A slightly different signal strength alone must not redraw a row. */
 const areAlike = equalExcept("rssi", "lastScannedDate");
 const looksSame = ({ tool }: { tool: DeviceRecord }, now: { tool: DeviceRecord }) =>
   areAlike(tool, now.tool) && isWeak(tool) === isWeak(now.tool);

@@ -12,10 +12,7 @@ import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 import { useWrite } from "../../features/frame/useWrite";
 
-/**
- * High altitude mode can't just be switched off: the tool has to change to another mode. That is speed selection, at
- * this level.
- */
+/** To leave high altitude mode, the tool has to change to another mode: speed selection, at this level. */
 const speedLevelAfterwards = 2;
 
 /** For work where the air is thin. The switch shows the mode that the tool itself reports. */

@@ -20,10 +20,7 @@ const pictureHeight = scaleSizeW(240);
 
 interface ToolImageEditorProps {
   tool: PicturedTool;
-  /**
-   * The height of what covers the top of the picture. A photo may be covered there; the picture of the model starts
-   * below.
-   */
+  /** The height of what covers the top of the picture. A photo lies behind that, the picture of the model below. */
   coveredHeight?: number;
   /** Gets a JPEG in base64. */
   onChangeImage: (photo: { data: string }) => void;

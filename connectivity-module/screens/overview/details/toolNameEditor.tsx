@@ -20,9 +20,7 @@ interface ToolNameEditorProps {
   serialNumber: string;
 }
 
-/**
- * The name of a tool, which the member can change. Leaving the page saves the change, too: only the cross discards it.
- */
+/** The name of a tool, which the member can change. Leaving the page saves the change: only the cross discards it. */
 export function ToolNameEditor({
   toolName,
   userToolName = "",

@@ -33,7 +33,7 @@ import { useAskToRemove } from "./removal";
 
 const { _red, black, darkGray, lightGray50, tavikRedError, white } = ConnectivityColors;
 
-/** The background of icons and texts that could not be seen on a dark photo. */
+/** The background of icons, which could not be seen on a dark photo. */
 const onPhoto = `${white}cc`;
 
 /** A tap on the card opens the tool's page. The options icon opens a menu. */

@@ -26,9 +26,7 @@ function entry(state: State): "asking" | "serviceCrew" | "terms" | undefined {
   return needCheckTermsAndConditions(state) ? "terms" : undefined;
 }
 
-/**
- * The first gate that is not settled. Undefined also while an answer of the cloud, the phone or the member is pending.
- */
+/** The first thing left to settle. Undefined also while the cloud, the phone or the member has yet to answer. */
 export function gate(state: State): Gate | undefined {
   const missing = entry(state);
   if (missing) return missing === "asking" ? undefined : missing;

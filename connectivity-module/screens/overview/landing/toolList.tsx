@@ -52,9 +52,7 @@ interface ToolListProps extends Pick<
   onRefresh: () => void;
 }
 
-/**
- * A list of the member's tools. Pulling it down calls `onRefresh`, but shows no spinner: there is nothing to wait for.
- */
+/** A list of the member's tools. It shows no spinner after a pull, because it does not wait for `onRefresh`. */
 export function ToolList({ tools, onRefresh, ...around }: ToolListProps) {
   const { openId, turn } = useOpenRow();
   return (

@@ -19,13 +19,13 @@ export interface AccordionSection {
   rightIconStyle?: StyleProp<ViewStyle>;
   /** Below the title, and indented like it. */
   content?: ReactNode;
-  /** Below the title, over the full width. */
+  /** From edge to edge. */
   component?: ReactNode;
 }
 
 interface AccordionListProps {
   sections: readonly AccordionSection[];
-  /** Several sections can be open at once. Otherwise opening one closes the others. */
+  /** Else a section that opens closes the others. */
   expandMultiple?: boolean;
   headerSpace?: DividerSpace;
   contentSpace?: DividerSpace;

@@ -25,7 +25,7 @@ const drawn = (lines: string, color: string) =>
     <LineDrawing lines={lines} width={size} height={size} color={color} />
   ));
 
-/** The tool is in range, and could be connected. */
+/** It is near, and could be connected. */
 export const Bluetooth = drawn(rune, darkGray);
 export const ConnectedByOther = drawn(runeAndPhone, tavikYellow40);
 export const BluetoothNAN = drawn(`${rune}M3.5 4L20.5 20`, tavikBlueGrey);

@@ -20,7 +20,7 @@ interface DeviceCellProps extends Pick<
   AccessibilityProps,
   "accessibilityActions" | "onAccessibilityAction"
 > {
-  /** Its picture stands before the texts. */
+  /** Whose picture stands before the texts. */
   tool: PicturedTool;
   title: string;
   /** May have several lines. */

@@ -50,7 +50,7 @@ interface VectorIconProps extends Pick<SvgProps, "style"> {
 }
 
 interface TriangleProps extends Omit<VectorIconProps, "style"> {
-  /** As a fraction of the width. */
+  /** As a part of its width. */
   height?: number;
 }
 

@@ -4,14 +4,14 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { fingerHeight } from "#/common/looks/touch";
 
 export interface IconTouchProps {
-  /** Without a handler the icon is only a picture. */
+  /** Without it the icon is a picture only. */
   onPress?: () => void;
-  /** What screen readers say. They skip a picture without a label, as the text beside it says enough. */
+  /** What is read out. A picture without it only decorates the text beside it. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Wraps every icon, and makes it as easy to hit as a button without changing the layout. */
+/** Around every icon: as easy to hit as a button, without moving what stands beside it. */
 export function IconTouch({
   height,
   onPress,

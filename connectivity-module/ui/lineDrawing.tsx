@@ -1,14 +1,14 @@
 import { Path, Svg } from "#/platform/drawing";
 
 export interface LineDrawingProps {
-  /** An SVG path in a box of 24 by 24. */
+  /** On a sheet of 24 by 24. */
   lines: string;
   width: number;
   height: number;
   color: string;
 }
 
-/** An icon made of lines of the same width. */
+/** A pictogram drawn with one pen. */
 export const LineDrawing = ({ lines, width, height, color }: LineDrawingProps) => (
   <Svg viewBox="0 0 24 24" width={width} height={height}>
     <Path

@@ -77,7 +77,7 @@ export const TrlonIconSize = {
 
 const icons = { fontFamily: "Tavik-Icon" };
 
-/** For icon font glyphs within texts. From `large` on they are a step larger than the icon size of the same name. */
+/** Glyphs among texts. From `large` on they are a step larger than the icon size of the same name. */
 export const TrlonIconStyles = {
   small: fontStyle(icons, 18),
   normal: fontStyle(icons, 22),

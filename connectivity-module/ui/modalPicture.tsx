@@ -11,7 +11,7 @@ function shapeOf(picture: ImageRequireSource) {
   return { aspectRatio: width / height };
 }
 
-/** A picture at the top of a dialog, as wide as its content. */
+/** Heads a dialog, as wide as its content. */
 export const ModalPicture = ({ picture }: { picture: ImageRequireSource }) => (
   <Image source={picture} style={[styles.wide, shapeOf(picture)]} />
 );

@@ -36,7 +36,7 @@ function useCancelButton(): ModalButton {
 const useOwnPrompt = (isShown: (state: ConnectivityRootState) => unknown): boolean =>
   Boolean(useModuleSelector(isShown)) && !nfcReader().hasSheet;
 
-/** A tap has failed because the phone's NFC is off. The dialog closes when the member comes back with NFC on. */
+/** A tap has failed because the phone's NFC is off. Goes by itself when the member comes back with NFC on. */
 export function NFCEnableModal() {
   const isShown = useOwnPrompt(
     (state) =>

@@ -19,7 +19,7 @@ import { type ModalButton, modalTitle, TavikModal } from "./tavikModal";
 interface ReadToEndModalProps {
   title: string;
   text: string;
-  /** Disabled until the member has scrolled to the end of the text. */
+  /** Can be pressed once the end of the text was in sight. */
   confirm: ModalButton;
   refuse?: ModalButton;
 }
@@ -78,7 +78,7 @@ export function ReadToEndModal({ title, text, confirm, refuse }: ReadToEndModalP
   );
 }
 
-/** Always visible, unlike the phone's own scroll bar, to show that there is more to read. */
+/** Always in sight, unlike the phone's own: it tells that there is more to read. */
 const ScrollBar = ({ top, part }: { top: number; part: number }) => (
   <View style={styles.track}>
     <View style={[styles.thumb, { top: `${top * 100}%`, height: `${part * 100}%` }]} />

@@ -48,7 +48,7 @@ const report = (id: string, batteryLevel = 70): PowerToolData => ({
   capabilities: {},
 });
 
-/** Renders again after each report, because each report changes the tool's record. */
+/** Draws anew with each report, as each changes the tool's record. */
 const Tool = ({ tool }: { tool: DeviceRecord }) => (
   <>
     <TavikPowerIcon powerSource={tool.powerSource} batteryLevel={tool.batteryLevel} />

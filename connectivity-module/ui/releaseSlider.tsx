@@ -8,7 +8,7 @@ export interface ReleaseSliderProps {
   /** The name of the setting, for screen readers. */
   accessibilityLabel?: string;
   value: number;
-  /** The word for a value, if it has one. */
+  /** The word for a value that has one. */
   textOf?: (value: number) => string | undefined;
   minimumValue: number;
   maximumValue: number;

@@ -17,13 +17,13 @@ interface SwitchCellProps {
   subText?: string;
   /** Shows an info icon behind the label. */
   infoTapped?: () => void;
-  /** Undefined until the tool has reported it. */
+  /** Unknown until the tool has told it. */
   value?: boolean;
   /** The row shows `value` until the caller changes it. */
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   greyOut?: boolean;
-  /** Shown before the switch. */
+  /** Before the switch. */
   switchText?: string;
   style?: StyleProp<ViewStyle>;
 }

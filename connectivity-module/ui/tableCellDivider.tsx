@@ -5,7 +5,7 @@ import { scaleSizeW } from "#/platform/screen";
 
 import { ConnectivityColors } from "../vocabulary/palette";
 
-/** The ends at which the line stops short, so that the rows look connected. */
+/** At which ends the line stops short, so that the rows around it look like one. */
 export type DividerSpace = "left-side" | "right-side" | "both-sides";
 
 /** The hairline between two rows. */

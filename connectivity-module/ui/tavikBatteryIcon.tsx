@@ -9,7 +9,7 @@ interface TavikBatteryIconProps extends IconTouchProps {
   /** In percent. */
   batteryLevel?: number;
   size?: number;
-  /** Replaces the colour that shows the level. */
+  /** In place of the colour of its level. */
   color?: string;
 }
 

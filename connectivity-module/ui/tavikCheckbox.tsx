@@ -15,7 +15,7 @@ interface TavikCheckboxProps {
   /** The caller has to change `checked`: the box does not do that itself. */
   onPress: (checked: boolean) => void;
   text?: string;
-  /** For screen readers, if the box has no text. */
+  /** What is read out for a box without a text. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }

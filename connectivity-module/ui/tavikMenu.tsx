@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   anchor: { position: "absolute", top: scaleSizeW(menu.top), right: scaleSizeW(menu.right) },
   layer: { flex: 1, paddingBottom: margin.xxxsmall },
   beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
-  // Shrinks if the menu would reach beyond the window, so that all choices stay in sight.
+  // Gives way where the window ends, so that all choices are in sight.
   above: { flexShrink: 1, pointerEvents: "none" },
   menu: { alignItems: "flex-end", pointerEvents: "box-none" },
   pointer: { marginRight: scaleSizeW(menuPointerRight), pointerEvents: "none" },

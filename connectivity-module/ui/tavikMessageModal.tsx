@@ -37,7 +37,7 @@ export const FlightModeInfoModal = ({ onClose, rank }: NamedModalProps) => (
   </MessageCard>
 );
 
-/** For developers who build the module into an app. Quick taps on the title show them more. */
+/** For those who build the module into an app. Quick taps on its title tell them more. */
 function HostAppErrorModal({ onClose, rank }: NamedModalProps) {
   const dispatch = useModuleDispatch();
   return (
@@ -123,7 +123,7 @@ export function TavikMessageModal({ message, dismiss, buttons, rank }: TavikMess
   );
 }
 
-/** Dismisses a message of an unknown kind at once, so that it does not block the next one. */
+/** Goes at once, so that the next message gets its turn. */
 function UnknownModal({ onClose }: NamedModalProps) {
   const close = useEffectEvent(onClose);
   useEffect(() => {

@@ -11,7 +11,7 @@ interface TavikProgressProps {
   /** From 0 to 100. Larger numbers, as of an overdue counter, fill the bar. NaN leaves it empty. */
   darkPercentage: number;
   backgroundColor: { lightBackgroundColor: string; darkBackgroundColor: string };
-  /** Draws a mark at each third. */
+  /** At each third. */
   isMarksShow?: boolean;
 }
 

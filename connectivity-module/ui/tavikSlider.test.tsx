@@ -6,7 +6,7 @@ import { TavikSlider } from "./tavikSlider";
 
 afterEach(cleanup);
 
-/** A slider from 0 to 4. The test decides when its caller renders again. */
+/** A slider from 0 to 4, whose caller draws it when the test says so. */
 function slider() {
   const onValueChange = vi.fn<(value: number) => void>();
   const draw = (value: number, disabled = false) => (

@@ -11,7 +11,7 @@ import { TrlonTextStyles } from "./looks";
 import { ReleaseSlider, type ReleaseSliderProps } from "./releaseSlider";
 
 interface TavikSliderProps extends ReleaseSliderProps {
-  /** Shown at the ends of the slider. */
+  /** At the two ends. */
   minimumText?: string;
   maximumText?: string;
 }

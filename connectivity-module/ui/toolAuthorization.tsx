@@ -16,7 +16,7 @@ import { MessageCard } from "./messageCard";
 import { ModalFilm, ModalPicture } from "./modalPicture";
 import { modalSubtitle, TavikModal } from "./tavikModal";
 
-/** Before a phone may change a tool, somebody has to press a button on the tool. These dialogs guide the member. */
+/** Before a phone may change a tool, somebody has to press a button of the tool. This leads the member through it. */
 export function ToolAuthorization({ id }: { id: string }) {
   const isConnected = useModuleSelector((state) => lookupDevice(id, state)?.connected);
   const status = useModuleSelector((state) => lookupDevice(id, state)?._status);

@@ -32,7 +32,7 @@ test.each([
   const source = () => last()?.source.uri ?? "model";
   expect(source()).toBe(shown);
   expect(last()?.resizeMode).toBe(shown === "model" ? "contain" : "cover");
-  // The stored file is not a valid picture.
+  // What is stored there is no picture.
   act(() => last()?.onError());
   expect(source()).toBe("model");
 });

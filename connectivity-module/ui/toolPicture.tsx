@@ -35,7 +35,7 @@ export function ToolPicture({
   const isModel = uri === null;
   return (
     <Image
-      // Empty while the photo is looked up, so that the picture of the model does not flash up before it.
+      // Nothing while the photo is looked for: the picture of the model would only flash up.
       source={isModel ? picture : { uri }}
       resizeMode={isModel && !thumb ? "contain" : "cover"}
       style={[style, isModel && modelStyle]}

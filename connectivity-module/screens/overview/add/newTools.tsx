@@ -104,7 +104,7 @@ const NewTool = memo(function NewTool({ tool }: { tool: DeviceRecord }) {
   );
 }, looksSame);
 
-/** A repaired tool is added as the model that the member picks. */
+/** A repaired tool is added as the model that the member names. */
 function ModelChoice() {
   const id = useModuleSelector((state) => toolToResolve(state)?.id);
   const models = useModuleSelector((state) => toolToResolve(state)?._status?.toolSelections);

@@ -11,7 +11,7 @@ import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 const isOn = ({ connected, _status }: DeviceRecord): boolean =>
   Boolean(connected || _status?.connecting) && !_status?.disconnecting;
 
-/** An attempt to connect cannot be cancelled. */
+/** An attempt to connect cannot be taken back. */
 const canSwitch = ({ connected, lastScannedDate, _status }: DeviceRecord): boolean =>
   Boolean(connected || lastScannedDate) && !_status?.connecting;
 

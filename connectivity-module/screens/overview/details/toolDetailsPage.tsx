@@ -38,7 +38,7 @@ const reminders = {
   ServiceReminderProcessWistel: ServiceReminderProgressWistel,
 } satisfies Record<NonNullable<ToolUIConfig["detail"]["components"]>[number], unknown>;
 
-/** All about one tool: its name and picture, its state, its data and its settings. */
+/** All about one tool: which it is, how it does, what it has told, and what can be set on it. */
 export default function ToolDetailsPage() {
   const { id, firstAdd = false } = useModuleParams<"toolDetailsPage">();
   const isListed = useTool(id, () => true);

@@ -12,7 +12,7 @@ import { motion } from "#/platform/motion";
 import { sizes } from "#/platform/sizes";
 
 interface ToolNameEditorProps {
-  /** The name of the model, shown until the member gives the tool another one. */
+  /** The model's. It shows while the member has given no name. */
   toolName: string;
   userToolName?: string;
   onChangeName: (name: string) => void;
@@ -30,7 +30,7 @@ export function ToolNameEditor({
   /** The text in the input field. Undefined while the name is not being edited. */
   const [draft, setDraft] = useState<string>();
   const isEditing = draft !== undefined;
-  /** Without blanks around it: a name of blanks alone counts as none. */
+  /** Blanks alone are no name. */
   const written = draft?.trim() ?? "";
   const isSettled = useSettled(isEditing, { fromStart: true }) || motion.reduced();
   /** The pencil and the cross take each other's place, so the second tap of a double tap must not undo the first. */

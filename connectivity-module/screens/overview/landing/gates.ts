@@ -43,7 +43,7 @@ export function gate(state: State): Gate | undefined {
 export type LandingTab = "ble" | "nfc";
 export type Radio = "bluetooth" | "location";
 
-/** What the tools of a tab need but is switched off on the phone. */
+/** What the tools of a tab need and the phone has switched off. */
 export function missingRadio(state: State, tab: LandingTab): Radio | undefined {
   if (entry(state)) return undefined;
   if (tab === "ble" && isBluetoothOff(state)) return "bluetooth";

@@ -16,7 +16,7 @@ function titleText(): string {
 }
 
 interface LandingTitleProps {
-  /** Left out when the page is a tab of the host, and so has no back button. */
+  /** Without it the page has no way back: it is a tab of the host. */
   onBack?: () => void;
   onLogin: () => void;
   onAdd: () => void;

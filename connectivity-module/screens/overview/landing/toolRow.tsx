@@ -21,7 +21,7 @@ interface ToolRowProps {
   tool: DeviceRecord;
   /** The tool is in range. */
   isNear: boolean;
-  /** The row is pushed aside and shows the button that removes the tool. */
+  /** Pushed aside, so that it can be removed. */
   isOpen: boolean;
   onTurn: (isOpen: boolean) => void;
 }

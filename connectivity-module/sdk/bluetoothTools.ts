@@ -16,7 +16,7 @@ import { PtBleManager } from "./ptBleManager";
 import { coMo2Family } from "./secondGeneration/coMo2Family";
 import { ToolStore } from "./toolStore";
 
-/** Puts the library together over one radio. The order of the factories is the order in which they are asked. */
+/** Assembles the library for one Bluetooth adapter. Factories are asked in the order of their registration. */
 export function makePtBleManager(central?: () => Central): PtBleManager {
   const eventEmitter = new SDKEventEmitter();
   const scanner = new ToolFactoryManager<PowerTool>(
@@ -35,7 +35,7 @@ export function makePtBleManager(central?: () => Central): PtBleManager {
 
 let manager: PtBleManager | undefined;
 
-/** The one manager of the app, over the phone's own radio. */
+/** The app's only manager, for the phone's own Bluetooth adapter. */
 export function ptBleManager(): PtBleManager {
   return (manager ??= makePtBleManager());
 }

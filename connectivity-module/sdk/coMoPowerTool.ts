@@ -19,9 +19,9 @@ import { PowerTool, type ToolFacts } from "./powerTool";
 
 const connectTimeoutMs = 5000;
 
-/** A tool that talks frames through a connectivity module. */
+/** A tool that exchanges frames with the phone through a connectivity module. */
 export abstract class CoMoPowerTool extends PowerTool {
-  /** Present exactly while the byte channel is open. */
+  /** Set only while the byte channel is open. */
   protected dataProcessQueue: DataProcessQueue | undefined;
   protected eventEmitter: SDKEventEmitter | undefined;
   private lossWatch: Subscription | undefined;
@@ -31,7 +31,7 @@ export abstract class CoMoPowerTool extends PowerTool {
     facts: ToolFacts,
     capabilities: ReadonlyMap<CapabilityName, ToolCapability>,
     protected readonly comoVersion: CoMoModuleEntry,
-    /** Absent where every packet is a frame. */
+    /** Not needed if every packet is a whole frame. */
     private readonly frameLength?: FrameLength,
   ) {
     super(device, facts, capabilities);
@@ -101,7 +101,7 @@ export abstract class CoMoPowerTool extends PowerTool {
   protected toolDidConnect(queue: DataProcessQueue): void {
     this.registerEvents(queue);
     this.lossWatch = this.device.onDisconnected((error) => {
-      // It has told what it was there for; kept, it would report later losses once more.
+      // Remove this listener, or it would report the next loss a second time.
       this.lossWatch?.remove();
       Logger.info(`Tool "${this.id}" has been disconnected, cause: ${error?.message}`);
       this.eventEmitter?.emit("TOOL_DISCONNECTED", this.toTool());
@@ -116,7 +116,7 @@ export abstract class CoMoPowerTool extends PowerTool {
     queue?.reset();
   }
 
-  /** After a failed try. A link left open would make the tool look held by another phone. */
+  /** Closes the link after a failed try. Otherwise the tool would seem to be in use by another phone. */
   protected async releaseLink(): Promise<void> {
     this.closeByteMessageDevice();
     await this.device
@@ -126,7 +126,7 @@ export abstract class CoMoPowerTool extends PowerTool {
   }
 }
 
-/** Fails as soon as `signal` aborts; the work itself is ended by releasing the link. */
+/** Rejects as soon as `signal` aborts. That does not stop `work` itself: closing the link does. */
 export function unlessAborted<Result>(
   work: Promise<Result>,
   signal?: AbortSignal,

@@ -1,4 +1,4 @@
-// All that the rest of the module sees of the Bluetooth library.
+// What the rest of the module may use of the Bluetooth library.
 export { ptBleManager } from "./bluetoothTools";
 export { PtBleManager } from "./ptBleManager";
 

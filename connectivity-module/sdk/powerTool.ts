@@ -23,7 +23,7 @@ export type ToolFacts = Pick<
   "eloPartNumber" | "bareToolNumber" | "productName" | "category" | "additionalInfo"
 >;
 
-/** One tool, from the moment it is seen. */
+/** One tool, from its first advertisement on. */
 export abstract class PowerTool implements DiscoveredTool {
   readonly id: string;
   readonly eloPartNumber: string | undefined;
@@ -47,7 +47,7 @@ export abstract class PowerTool implements DiscoveredTool {
     this.additionalInfo = facts.additionalInfo;
   }
 
-  /** `signal` ends the attempt; what it has opened is closed again. */
+  /** `signal` aborts the attempt, which then closes the link that it has opened. */
   abstract connect(
     eventEmitter: SDKEventEmitter,
     options?: ConnectionOptions,
@@ -62,7 +62,7 @@ export abstract class PowerTool implements DiscoveredTool {
     options?: OperationOptions,
   ): Promise<void>;
 
-  /** Without `failFast` it succeeds whatever failed: the values that came are in the tool. */
+  /** Without `failFast` it succeeds even if some reads fail: `capabilities` then has the values that did arrive. */
   async readCapabilities(names: CapabilityName[], options: OperationOptions = {}): Promise<void> {
     const reads = names.map((name) => this.readCapability(name, options));
     if (options.failFast) await Promise.all(reads);
@@ -122,7 +122,7 @@ export abstract class PowerTool implements DiscoveredTool {
   }
 }
 
-/** A name without a value asks for nothing. */
+/** Leaves out names without a value, since they ask for no change. */
 export function givenValues(values: CapabilityValues): Array<[CapabilityName, CapabilityValue]> {
   return Object.entries(values).filter(
     (entry): entry is [CapabilityName, CapabilityValue] => entry[1] !== undefined,

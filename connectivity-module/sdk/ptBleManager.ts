@@ -14,7 +14,7 @@ import { FotaBackendService, type PtStage } from "./firmware/firmwareBackend";
 import { givenValues, type CapabilityValues, type PowerTool } from "./powerTool";
 import type { ToolStore } from "./toolStore";
 
-/** Whatever carries the id that the phone gives a tool: a record, or a discovered tool. */
+/** A record or a discovered tool. Only the id that the phone has given the tool matters. */
 type ToolId = Pick<ToolRecord, "id">;
 
 /** A connection that is being made. */
@@ -23,11 +23,11 @@ interface Attempt {
   record: Promise<ToolRecord>;
 }
 
-/** The way to every Bluetooth tool. What tools tell by themselves arrives at `eventEmitter`. */
+/** Connects, reads and sets all Bluetooth tools. What tools report by themselves arrives at `eventEmitter`. */
 export class PtBleManager {
   private backendService: FotaBackendService | undefined;
   private readonly attempts = new Map<string, Attempt>();
-  /** What is done with each tool's link. */
+  /** One queue per tool for connecting and disconnecting, see `inTurn`. */
   private readonly queues = new Map<string, SerialQueue>();
 
   constructor(
@@ -40,12 +40,12 @@ export class PtBleManager {
     if (token !== undefined) this.configure(token, stage);
   }
 
-  /** Firmware is looked for only once there is a token for the server that has it. */
+  /** Sets the token for the firmware server. Without a token there are no firmware updates. */
   configure(token: string, stage: PtStage = "PROD"): void {
     this.backendService = new FotaBackendService(stage, token);
   }
 
-  /** Only tools that the catalogues know are reported. */
+  /** Reports only tools that are in the catalogues. */
   startDiscoverTools(): void {
     this.toolFactoryManager.scanForDevices(false);
   }
@@ -77,14 +77,17 @@ export class PtBleManager {
     attempt?.end.abort();
     this.attempts.delete(tool.id);
     return this.inTurn(tool, async () => {
-      // Given up in time, it has left nothing to close.
+      // The attempt was aborted before the tool was connected, so there is nothing to close.
       if (attempt && !(await this.isConnected(tool))) return;
       await (await this.connectedTool(tool)).disconnect();
       this.toolStore.remove(tool);
     });
   }
 
-  /** A link that is being closed would pass for an open one, so whatever touches it waits for the last to end. */
+  /**
+   * Queues connecting and disconnecting of one tool. A link that is still being closed counts as open, so a new
+   * connection would be skipped.
+   */
   private inTurn<Result>(tool: ToolId, work: () => Promise<Result>): Promise<Result> {
     const queue = this.queues.get(tool.id) ?? new SerialQueue();
     this.queues.set(tool.id, queue);
@@ -134,7 +137,7 @@ export class PtBleManager {
     return powerTool.toTool();
   }
 
-  /** Takes the firmware check and download out of `values`: they are done by the phone, not by the tool. */
+  /** Removes the firmware check and download from `values`, since the phone does them and not the tool. */
   async writeCapabilities(
     tool: ToolId,
     values: CapabilityValues,
@@ -202,7 +205,10 @@ function take(values: CapabilityValues, name: CapabilityName): boolean {
   return isThere;
 }
 
-/** Logs leave the phone, and among what can only be executed is the token by which the tool knows the phone. */
+/**
+ * Values that can be written but not read stay out of the log. One of them is the access token, and logs leave the
+ * phone.
+ */
 function isSecret(tool: PowerTool, name: CapabilityName): boolean {
   return !tool.capabilities.get(name)?.readable;
 }

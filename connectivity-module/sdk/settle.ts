@@ -1,8 +1,8 @@
 import type { OperationOptions } from "../vocabulary/tools";
 
 /**
- * Waits for requests that run at the same time. All of them have ended when it fails with the first failure,
- * in their order; with `failFast` it does not wait for the others.
+ * Waits for requests that run at the same time. If some fail, it still waits for the others, then throws the failure
+ * that is first in the list. With `failFast` it throws the earliest failure at once.
  */
 export async function settle(
   requests: Array<Promise<unknown>>,

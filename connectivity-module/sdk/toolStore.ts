@@ -1,7 +1,7 @@
 import type { SDKEventEmitter } from "../link/sdkEventEmitter";
 import type { PowerTool } from "./powerTool";
 
-/** The connected tools. A lost link takes its tool out. */
+/** The connected tools. A tool is removed when its link is lost. */
 export class ToolStore {
   private readonly tools = new Map<string, PowerTool>();
 

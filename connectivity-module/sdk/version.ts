@@ -1,2 +1,2 @@
-/** Of the Bluetooth library. It is reported along with tool data. */
+/** Version of the Bluetooth library. The cloud gets it along with tool data. */
 export const version = "2.165.0";

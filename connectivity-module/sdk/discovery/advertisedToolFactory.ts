@@ -11,7 +11,7 @@ import type { Advertised, ManufacturerDataDecoder } from "./manufacturerData";
 
 /** What sets one family of tools apart from the others. */
 export interface ToolFamily<Data extends Advertised> {
-  /** Every tool of the family advertises it. */
+  /** The Bluetooth service that every tool of the family advertises. */
   service: BleUUID;
   busProtocol: BusProtocol;
   decode: ManufacturerDataDecoder<Data>;
@@ -21,12 +21,14 @@ export interface ToolFamily<Data extends Advertised> {
 }
 
 export class AdvertisedToolFactory<Data extends Advertised> implements ToolFactory<PowerTool> {
-  /** Whoever is asked for a tool was asked just before whether it is one. */
+  /**
+   * The last advertisement, decoded. `create` follows `canSupport` for the same device and need not decode it again.
+   */
   private decoded: { device: Peripheral; data: Data | undefined } | undefined;
 
   constructor(private readonly family: ToolFamily<Data>) {}
 
-  /** Never fails: of what is advertised nearby most has nothing to do with tools. */
+  /** Never throws, since most devices that advertise nearby are not tools. */
   canSupport(device: Peripheral, discoverUnknown = false): boolean {
     const { service, busProtocol, isKnown } = this.family;
     if (!device.advertisement.serviceUUIDs?.includes(service.as128bit())) return false;

@@ -27,7 +27,7 @@ export enum ToolIdType {
   BARE_TOOL_NUMBER = 1,
 }
 
-/** Model names of the modules. The app tells the modules apart by them again, so they are fixed texts. */
+/** Model names of the modules. `toBleModuleVariant` looks the variant up by this name, so the names must not change. */
 const moduleNames = new Map<AdvertisedModuleVariant | BleModuleVariant, string>([
   ["CoMo1", "CNM 30-4"],
   [AdvertisedModuleVariant.CoMo11, "CNM 42"],
@@ -76,7 +76,7 @@ export interface CoMo2ManufacturerData extends Advertised {
   bleModuleName?: string;
 }
 
-/** Answers nothing for a record of another family. */
+/** Returns `undefined` for a record of another family. */
 export type ManufacturerDataDecoder<Data extends Advertised> = (
   bytes: Uint8Array,
   deviceId: string,
@@ -137,7 +137,7 @@ export const decodeCoMo2ManufacturerData: ManufacturerDataDecoder<CoMo2Manufactu
   };
 };
 
-/** These floodlights do not tell their number: the advertised service stands for one model. */
+/** These floodlights do not advertise their part number. Each model has a Bluetooth service of its own instead. */
 export const pellorManufacturerDataDecoder =
   (bareToolNumber: string): ManufacturerDataDecoder<ManufacturerData> =>
   (bytes) => {
@@ -184,7 +184,7 @@ function hasCompanyIdentifier(bytes: Uint8Array): boolean {
   return bytes[0] === 0xa6 && bytes[1] === 0x02;
 }
 
-/** A variant that no module has is an error; one that another family has is not. */
+/** Throws if no family has the variant, and returns false if another family has it. */
 function hasModuleVariant(bytes: Uint8Array, ...wanted: AdvertisedModuleVariant[]): boolean {
   if (!hasCompanyIdentifier(bytes)) return false;
   const variant = bytes[2];
@@ -193,7 +193,7 @@ function hasModuleVariant(bytes: Uint8Array, ...wanted: AdvertisedModuleVariant[
   return wanted.includes(variant);
 }
 
-/** The twelve bytes with which every first-generation record ends. The number stands there back to front. */
+/** The twelve bytes at the end of every first-generation record. They hold the part number back to front. */
 function readToolBlock(block: Uint8Array): ManufacturerData {
   return {
     busProtocol: BusProtocol.PTBUS,
@@ -208,7 +208,7 @@ function readStateFlags(flags = 0) {
     coinCellStatus: flags & 0x01 ? CoinCellStatus.Low : CoinCellStatus.NotLow,
     toolLockInfo: (flags & 0x02) !== 0,
     isEloAwake: (flags & 0x04) !== 0,
-    // The only flag that is set when the answer is no.
+    // This flag is inverted: it is set while no app is connected.
     isAppConnected: (flags & 0x08) === 0,
   };
 }
@@ -230,7 +230,7 @@ function characters(bytes: Uint8Array): string {
   return String.fromCharCode(...bytes);
 }
 
-/** Modules send the last group first. */
+/** Modules send the bytes of the address in reverse order. */
 function macAddress(bytes: Uint8Array): string {
   return Array.from(bytes, (byte) => byte.toString(16).toUpperCase().padStart(2, "0"))
     .reverse()

@@ -1,7 +1,7 @@
 import { ToolInfoNotFoundError } from "../../vocabulary/errors";
 import type { ToolDescriptor } from "../../vocabulary/tools";
 
-/** What stands in for a tool that its catalogue does not list. */
+/** Looks a tool up, and falls back to `unknown` if the catalogue does not list it. */
 export function orUnknown(
   look: () => ToolDescriptor,
   unknown: () => ToolDescriptor,

@@ -4,7 +4,7 @@ import { Logger } from "../../link/logger";
 
 export type PtStage = "DEV" | "QA" | "PROD";
 
-/** Where each stage lives. The names lead nowhere until the maker's own are set here. */
+/** The server of each stage. These are placeholders that lead nowhere: the maker's own addresses belong here. */
 const baseURLs: Record<PtStage, string> = {
   DEV: "https://firmware.dev.invalid",
   QA: "https://firmware.qa.invalid",
@@ -42,7 +42,7 @@ export class PtCcError extends Error {
   }
 }
 
-/** No answer, or one that no other class stands for. */
+/** No answer, or a status that has no class of its own. */
 export class NetworkError extends PtCcError {
   override name = "NetworkError";
 }
@@ -56,7 +56,7 @@ export class Unauthorized extends NetworkError {
 }
 
 class TryLater extends NetworkError {
-  /** Seconds to wait, when the server tells them. */
+  /** Seconds to wait, if the server sent them. */
   readonly retryAfter: number | undefined;
 
   constructor(message: string, answer: Response) {
@@ -116,7 +116,8 @@ export class FotaBackendService {
   private async send(path: string, request: RequestInit & { method: string }): Promise<Response> {
     const url = this.resolve(path);
     Logger.debug(`Sending ${request.method} request to backend (${url.href})`);
-    // The address of a file comes out of a reply, and the token is nobody else's business.
+    // Only the firmware server may see the token. The address of a file comes from a reply and can lead to another
+    // server.
     const isBackend = url.origin === new URL(this.baseURL).origin;
     const headers = { ...uncached, ...(isBackend && { Authorization: `Bearer ${this.token}` }) };
     let answer: Response;

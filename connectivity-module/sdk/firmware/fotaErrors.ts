@@ -1,6 +1,6 @@
 import { PTBleSdkError } from "../../vocabulary/errors";
 
-/** Something about the transfer of a firmware file to a module. */
+/** A failure in the transfer of a firmware file to a module. */
 export class FotaError extends PTBleSdkError {
   override name = "FotaError";
 }

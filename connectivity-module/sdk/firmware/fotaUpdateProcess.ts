@@ -9,7 +9,7 @@ import {
   FotaUpdateProcessError,
 } from "./fotaErrors";
 
-/** First byte of what the module says on the metadata channel. */
+/** First byte of the module's messages on the metadata channel. */
 enum ModuleSays {
   /** Followed by the offset of the block that it wants next. */
   SendBlock = 0,
@@ -20,9 +20,9 @@ enum ModuleSays {
 export const blockLength = 128;
 
 /**
- * Brings one firmware file to a module. The phone announces its length on the metadata channel; the module then
- * asks for block after block, which go out on the image channel, each behind its offset. Numbers are 32 bits wide,
- * low byte first.
+ * Transfers one firmware file to a module. The phone announces its length on the metadata channel. The module then
+ * requests one block after the other, and the phone sends each on the image channel, with its offset in front. Numbers
+ * are 32-bit little-endian.
  */
 export class FotaUpdateProcess {
   private timer: ReturnType<typeof setTimeout> | undefined;
@@ -36,7 +36,7 @@ export class FotaUpdateProcess {
     private readonly firmwareFile: string,
     private readonly eventEmitter: SDKEventEmitter | undefined,
     private readonly done: () => void,
-    /** Longest silence of the module in milliseconds; without it only the loss of the link ends the wait. */
+    /** Longest wait for the module's next message, in milliseconds. Without it only a lost link ends the wait. */
     private readonly timeout?: number,
   ) {}
 

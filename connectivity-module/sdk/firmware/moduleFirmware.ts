@@ -20,7 +20,7 @@ export class ModuleFirmware {
 
   constructor(private readonly device: Peripheral) {}
 
-  /** `isWanted` is asked once the module has answered: the tool may be gone by then. */
+  /** `isWanted` is called after the module has answered, since the tool may be disconnected by then. */
   async open(isWanted: () => boolean): Promise<void> {
     const characteristics = await this.device.characteristicsOf(fotaService.as128bit());
     const [metadata, image] = (["Metadata", "Image"] as const).map((name) => {
@@ -41,11 +41,11 @@ export class ModuleFirmware {
     this.transfer?.cancel();
     this.channels?.metadata.close();
     this.channels?.image.close();
-    // A tool object that connects again makes new ones.
+    // `open` creates new channels only if there are none.
     this.channels = undefined;
   }
 
-  /** Returns once the transfer has begun. How it ends is told by the tool's ready event or by "FOTA_FAILURE". */
+  /** Returns once the transfer has begun. The tool's ready event reports its success, "FOTA_FAILURE" its failure. */
   startTransfer(
     file: string | undefined,
     eventEmitter: SDKEventEmitter | undefined,

@@ -21,7 +21,7 @@ const family = (module: CoMoModuleEntry): ToolFamily<ManufacturerData> => ({
           data.busProtocol,
         ),
     );
-    // A tool may advertise both services; the older one then counts.
+    // A tool may advertise both services. In that case use the older one.
     const isCoMo1 = device.advertisement.serviceUUIDs?.includes(
       CoMoModule.COMO1.serviceId.as128bit(),
     );

@@ -19,7 +19,7 @@ import { decode, encodeRead, encodeWrite, isSameObject } from "./ptBusFrame";
 
 const readWrite = new HandlerType("ReadWrite", true, true);
 
-/** A tool whose bus holds one value, or a few, in each data object. */
+/** A tool with one value, or a few, in each data object on its bus. */
 export class CoMo1PowerTool extends CoMoPowerTool {
   constructor(
     device: Peripheral,
@@ -58,7 +58,7 @@ export class CoMo1PowerTool extends CoMoPowerTool {
     );
   }
 
-  /** These tools are awake when they advertise: the usual time is enough, whatever the caller allows. */
+  /** Ignores the caller's timeout. These tools are awake when they advertise, so the default is enough. */
   override async connect(
     eventEmitter: SDKEventEmitter,
     _options?: ConnectionOptions,
@@ -97,7 +97,7 @@ export class CoMo1PowerTool extends CoMoPowerTool {
       try {
         values = decode(frame);
       } catch {
-        // The bus carries more than the app knows.
+        // The bus also carries frames that the app does not know.
         return;
       }
       const names = [...values.keys()].filter((name) => this.capabilities.has(name));
@@ -117,7 +117,7 @@ export class CoMo1PowerTool extends CoMoPowerTool {
     if (!this.capabilities.has(name)) throw new UnsupportedCapabilityError(name, this.id);
   }
 
-  /** One frame out and one back. The answer may tell more than was asked for. */
+  /** Sends one frame and waits for the answer, which may hold more values than the one asked for. */
   private async fetchCapability(name: CapabilityName, value?: CapabilityValue): Promise<Values> {
     const queue = this.dataProcessQueue;
     if (!queue) throw new NotConnected();
@@ -130,7 +130,7 @@ export class CoMo1PowerTool extends CoMoPowerTool {
         try {
           return decode(frame).has(name);
         } catch {
-          // The answer itself, though unreadable, ends the request; anything else is none of its business.
+          // An unreadable answer still ends its request. Other unreadable frames are ignored.
           return isSameObject(request, frame);
         }
       };

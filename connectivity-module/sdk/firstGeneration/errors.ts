@@ -17,7 +17,7 @@ export class CommandNotDefinedForService extends PTBleSdkError {
   }
 }
 
-/** Several capabilities share a byte, and one of the others is not known yet. */
+/** The capability shares its byte with others, and the value of one of those is not known yet. */
 export class MissingDependentCapabilityValue extends PTBleSdkError {
   override name = "MissingDependentCapabilityValue";
 

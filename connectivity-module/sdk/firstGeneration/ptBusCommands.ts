@@ -13,15 +13,15 @@ export enum ServiceID {
   DATALOGGING = 20,
 }
 
-/** One data object on the tool's bus, and the capabilities that lie in it. */
+/** One data object on the tool's bus, and the capabilities that it holds. */
 export interface PTBusCommand {
   service: ServiceID;
   dataObject: readonly [number, number];
   handles: readonly CapabilityName[];
   decode(payload: Uint8Array): Values;
-  /** The one byte of a write. */
+  /** The payload of a write, which is always one byte. */
   encode(values: Values): number;
-  /** What a bit field holds for a capability that the tool does not have. */
+  /** The value to write into a bit field whose capability the tool does not have. */
   standIn?(capability: CapabilityName): CapabilityValue;
 }
 
@@ -78,7 +78,7 @@ function singleByte(isWriteable: boolean, ...fields: Field[]): Codec {
   };
 }
 
-/** Cut to size, a number would set the tool to something else. */
+/** Refuses a number that does not fit its bits. Truncated, it would set the tool to another value. */
 function fitting(value: unknown, largest: number): number {
   if (!Number.isInteger(value) || Number(value) < 0 || Number(value) > largest)
     throw new UnsupportedValueError(value);
@@ -100,7 +100,7 @@ const bigEndian = (payload: Uint8Array) =>
   payload.reduce((sum, byte) => ((sum << 8) | byte) >>> 0, 0);
 const counter = (capability: CapabilityName, divisor = 1) =>
   reported(capability, (payload) => bigEndian(payload) / divisor);
-/** The blank at the end has always been there, and stored versions are compared as texts. */
+/** The trailing blank must stay: stored versions have it, and versions are compared as texts. */
 const version = (capability: CapabilityName) =>
   reported(capability, (payload) => `${payload[0]}.${payload[1]}.${payload[2]} `);
 
@@ -124,7 +124,7 @@ const kickback: Codec = {
   },
 };
 
-/** Drills keep it apart from the other lights, but it is the same capability to whoever reads it. */
+/** Drills keep this value in a data object of their own, but report it as the same capability as other tools. */
 const drillAfterglow: Codec = {
   handles: ["TOOL_WORKLIGHT_DRILL_DRIVER_AFTERGLOW_DURATION"],
   decode(payload) {

@@ -21,7 +21,7 @@ export function encodeRead(capability: CapabilityName): Uint8Array {
   return Uint8Array.of(service, 0x20 | 2, ...dataObject);
 }
 
-/** Whatever shares the byte with the capability goes out as it was last read. */
+/** Other capabilities in the same byte are written back with their last known value. */
 export function encodeWrite(
   capability: CapabilityName,
   value: CapabilityValue,
@@ -52,7 +52,7 @@ export function decode(frame: Uint8Array): Values {
   return command.decode(frame.subarray(4));
 }
 
-/** Whether an answer speaks of what the request asked for. */
+/** Whether an answer is about the data object that was requested. */
 export function isSameObject(request: Uint8Array, answer: Uint8Array): boolean {
   return [0, 2, 3].every((at) => request[at] === answer[at]);
 }

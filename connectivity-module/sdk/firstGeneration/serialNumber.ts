@@ -5,7 +5,10 @@ export class InvalidSerialNumber extends PTBleSdkError {
   override name = "InvalidSerialNumber";
 }
 
-/** Three digits of a month code, then a running number. October has no code of its own and so gives no date. */
+/**
+ * Three digits of a month code, then a running number. A month code that ends in 0, such as October's, stands for "no
+ * date".
+ */
 export function readSerialNumber(payload: Uint8Array): {
   serialNumber: string;
   manufacturingDate?: Date;
@@ -18,7 +21,7 @@ export function readSerialNumber(payload: Uint8Array): {
   try {
     return { serialNumber, manufacturingDate: new PTMonthCode(year!, decade!, month!).date };
   } catch {
-    // Digits that name no month: the number itself is still good.
+    // These digits are not a month, but the serial number is still valid.
     return { serialNumber };
   }
 }

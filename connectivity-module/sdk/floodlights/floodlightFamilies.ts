@@ -15,7 +15,7 @@ import { GattPowerTool } from "./gattPowerTool";
 
 const isKnown = (toolId = "") => isToolSupported(gattToolCatalogue, toolId);
 
-/** Lights that advertise no number: the service stands for it. */
+/** Floodlights that do not advertise their part number. Each model has a Bluetooth service of its own instead. */
 function pellorFamily(serviceId: string, bareToolNumber: string): ToolFamily<ManufacturerData> {
   const service = new BleUUID(serviceId);
   return {

@@ -17,8 +17,8 @@ import type { ManufacturerData } from "../discovery/manufacturerData";
 export const floodlightCharacteristic = new BleUUID("30304c0d-511c-4e43-b7ff-09da37455430");
 
 /**
- * A frame: kind · place of the capability in this list · its value as JSON text, at most 18 characters.
- * New capabilities go to the end.
+ * A frame: kind · index of the capability in this list · its value as JSON text, at most 18 characters. New
+ * capabilities go to the end, so that the others keep their index.
  */
 const places: CapabilityName[] = [
   "BATTERY_LEVEL",
@@ -44,7 +44,7 @@ enum Kind {
 
 const exchange = new HandlerType("Floodlight", true, true);
 
-/** A floodlight: no bus behind its module, just one value after the other. */
+/** A floodlight. It has no bus behind its module: each frame carries the value of one capability. */
 export class GattPowerTool extends CoMoPowerTool {
   constructor(
     device: Peripheral,
@@ -76,7 +76,7 @@ export class GattPowerTool extends CoMoPowerTool {
           isLocked: toolLockInfo,
           isAppConnected,
           bleModuleName,
-          // It advertises no identity; its address is as good a key.
+          // Floodlights advertise no identity, so the app knows them by their address.
           ptId: advertised.macAddress,
         },
       },
@@ -97,7 +97,7 @@ export class GattPowerTool extends CoMoPowerTool {
     await this.exchange(Kind.Write, name, "writeable", value);
   }
 
-  /** A value that nobody has asked for, such as the PIN after a change at the light. */
+  /** Stores every value that the light sends: answers, and changes made at the light, such as a new PIN. */
   protected registerEvents(queue: DataProcessQueue): void {
     queue.byteMessageDevice.rx((frame) => {
       const name = places[frame[1] ?? -1];
@@ -112,7 +112,7 @@ export class GattPowerTool extends CoMoPowerTool {
     });
   }
 
-  /** The answer reaches the capabilities the way every value does. */
+  /** Sends a request and waits for the answer. The listener of `registerEvents` stores the value in it. */
   private async exchange(
     kind: Kind,
     name: CapabilityName,

@@ -71,7 +71,7 @@ const shortestTryMs = 9000;
 const usualMTU = 258;
 const moduleIdentifier = "f2582a47-9ac0-4701-acfc-bf3294bb6cef";
 
-/** At least one, for one message. */
+/** The values that one message carries, at least one. */
 type Values = [Value, ...Value[]];
 type Value = [CapabilityName, CapabilityValue];
 
@@ -83,7 +83,10 @@ interface Abilities {
 
 const known = new WeakMap<readonly ToolCapability[], Abilities>();
 
-/** The catalogue's list, for looking things up. Every advertisement makes a tool, and all of a model have one list. */
+/**
+ * Indexes a catalogue's list of capabilities, once per list: every advertisement creates a tool object, and all tools
+ * of a model share one list.
+ */
 function abilitiesOf(capabilities: readonly ToolCapability[]): Abilities {
   const made = known.get(capabilities);
   if (made) return made;
@@ -98,9 +101,9 @@ function abilitiesOf(capabilities: readonly ToolCapability[]): Abilities {
   return abilities;
 }
 
-/** A tool that speaks in records, each of which carries several capabilities. */
+/** A tool whose messages carry several capabilities each. */
 export class CoMo2PowerTool extends CoMoPowerTool {
-  /** The last message that told each capability; one message stands under all that it includes. */
+  /** The last message with each capability. A message is stored under every capability that it includes. */
   private readonly dataCache: Map<CapabilityName, ToolMessage>;
   private readonly readable: ReadonlySet<CapabilityName>;
   private readonly writeable: ReadonlySet<CapabilityName>;
@@ -136,7 +139,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
 
   // Connecting
 
-  /** The tool's electronics sleep and wake by being connected to, which may take several tries. */
+  /** The tool's electronics sleep until a phone connects. Waking them may take several tries. */
   protected override async doConnect(
     options: ConnectionOptions,
     signal?: AbortSignal,
@@ -174,7 +177,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
             introduction,
             requestNumber,
           );
-          // Past the queue, where it would have to wait its turn.
+          // Not through the queue, where the answer would have to wait its turn.
           queue.byteMessageDevice.tx(answer).then(resolve, reject);
         },
         (error) =>
@@ -201,7 +204,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     super.toolDidConnect(queue);
     this.firmware
       .open(() => this.dataProcessQueue === queue)
-      // The connection stands without it; only a firmware update needs these channels.
+      // The connection works without these channels. Only firmware updates need them.
       .catch((error: Error) =>
         Logger.error("Error: Failed to create byte message device for FOTA", error),
       );
@@ -247,7 +250,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
         const isRefused =
           error instanceof PTBleSdkError && error.cause instanceof STSApplicationError;
         if (!isRefused || log.isSingleValue) throw error;
-        // The rest of the log is worth having without it.
+        // The rest of the log is useful without this part.
         Logger.error("Error: Failed to read partial datalog", error);
       }
       return part;
@@ -274,7 +277,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     const names = given.map(([name]) => name);
     this.refuseMissing(names, this.writeable);
     this.refuseIncomplete(names);
-    // Every value is tried on before the first is sent: one that does not fit stops the whole write.
+    // Build all messages before the first is sent, so that an invalid value stops the whole write.
     const messages = this.byMessage(given);
     await settle(
       messages.map((carried) => this.writeInTurn(carried, options)),
@@ -282,7 +285,10 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     );
   }
 
-  /** It starts from what an earlier write of the same record has brought, and would undo that otherwise. */
+  /**
+   * Queues writes of the same message. Each write repeats some settings as they were last known, so two at the same
+   * time would undo each other.
+   */
   private writeInTurn(values: Values, options: OperationOptions): Promise<void> {
     const { messageId } = this.messageFor(values);
     const queue = this.writes.get(messageId) ?? new SerialQueue();
@@ -295,7 +301,10 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     if (missing) throw new UnsupportedCapabilityError(missing, this.id);
   }
 
-  /** Of a record that was never read nothing is known, so the write itself has to bring all that the tool needs. */
+  /**
+   * The tool needs some settings together. If their message was never read, the app can't fill in the missing ones, so
+   * the write itself must include them all.
+   */
   private refuseIncomplete(names: CapabilityName[]): void {
     for (const name of names.filter((each) => !this.dataCache.has(each))) {
       const message = FeatureFactory.create(name);
@@ -307,7 +316,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     }
   }
 
-  /** The values of each kind of message, since one carries all of its kind. */
+  /** Groups values by the message that carries them. */
   private byMessage(values: Value[]): Values[] {
     const kinds = new Map<unknown, Values>();
     for (const value of values) {
@@ -342,7 +351,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
 
   // Requests and events
 
-  /** The answer is decoded into the message that asked. */
+  /** Decodes the answer into `message` itself. */
   private async request(
     commandType: CommandType,
     message: ToolMessage,
@@ -375,7 +384,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
   ): Uint8Array {
     const frame = this.coder.encode(messageType, commandType, message, requestNumber);
     if (getLogLevel() === LogLevel.Debug) {
-      // Logs leave the phone; the token by which the tool knows it does not.
+      // Logs leave the phone, so the access token must not be in them.
       const content =
         message.messageName === "TOOL_ACCESS_TOKEN" ? "" : ` content: ${toHex(frame)}`;
       Logger.debug(
@@ -407,7 +416,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
         },
         { priority: OperationPriority.Low },
       );
-      // It listens as long as the queue lives, and ends with it without a failure.
+      // Not awaited: the handler listens until the queue is reset, which does not count as a failure.
       void queue.register(handler);
     };
     const type = CoMo2HandlerType.ExecuteEvent;
@@ -426,7 +435,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     );
     for (const name of affected) this.dataCache.set(name, message);
     if (affected.length === 0) return;
-    // The value has arrived, with or without a fresh signal strength.
+    // Report the value even if the signal strength can't be read.
     await this.refreshRssi().catch((error: Error) =>
       Logger.debug(`No signal strength: ${error.message}`),
     );
@@ -475,7 +484,10 @@ export class CoMo2PowerTool extends CoMoPowerTool {
   }
 }
 
-/** Several settings may share a key, and one class reads several data logs: both together make a request. */
+/**
+ * Drops repeated requests. Two messages are the same request only if both key and class match: several settings may
+ * share a key, and one class reads several data logs.
+ */
 function withoutRepeats(messages: ToolMessage[]): ToolMessage[] {
   return messages.filter(
     (message, index) =>
@@ -486,7 +498,7 @@ function withoutRepeats(messages: ToolMessage[]): ToolMessage[] {
   );
 }
 
-/** A value outside the vocabulary counts as none: one odd field must not spoil the rest of the tool. */
+/** An unknown value counts as missing, so that one odd field does not spoil the rest of the message. */
 function valueIn(
   message: ToolMessage | undefined,
   name: CapabilityName,

@@ -9,8 +9,8 @@ const knowHost = new Promise<void>((resolve) => {
 });
 
 /**
- * The module's pages. They and all that they need load when they are asked for, but never before `init`: it tells
- * where the module runs and brings the texts that its own are added to.
+ * Loads the module's pages and the texts in the member's language. Waits for `init`, which brings the host's settings
+ * and the texts to which the module adds its own.
  */
 export async function connectivityPages() {
   await knowHost;
@@ -19,7 +19,10 @@ export async function connectivityPages() {
   return pages;
 }
 
-/** Most of what the pages need, in parts of which none keeps a phone busy for long. They only define things. */
+/**
+ * Most of the code that the pages need, in parts, so that preloading never blocks the phone for long. The parts only
+ * define things, so they can load before `init`.
+ */
 export const connectivityParts = [
   { preload: () => import("./sdk") },
   { preload: () => import("./state/moduleStore") },
@@ -31,7 +34,7 @@ export const ConnectivityModule = {
   init(options: HostOptions): void {
     host.options = options;
     host.loginPage = options.loginPage || "webviewPage";
-    // The host reads the stored country first. One that was chosen meanwhile is newer.
+    // `options.country` comes from the host's storage. A country that was set in the meantime is newer, so it wins.
     host.country ||= options.country ?? "";
     hostIsKnown();
   },
@@ -47,7 +50,10 @@ export const ConnectivityModule = {
     host.token = "";
     host.tokenChanged();
   },
-  /** With the module's texts once it has loaded; it brings those of the current language by itself. */
+  /**
+   * Loads the module's texts in a language. Does nothing before the module's pages are loaded: they load the texts in
+   * the current language themselves.
+   */
   loadLanguage: (code: string): Promise<void> | undefined => host.loadLanguage(code),
   setCountry(code: string): string {
     host.country = code;

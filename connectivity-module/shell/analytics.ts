@@ -9,7 +9,7 @@ const startCase = (name: string): string =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
     .join(" ");
 
-/** Counts views and events of the module's pages along with the host's own. */
+/** Passes views and events of the module's pages to the host, which counts them with its own. */
 export const analyticsClient: AnalyticsClient = {
   trackView(name, data) {
     Logger.debug(`on track view ${startCase(name)}`);

@@ -15,7 +15,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** A phone that would ask for every permission, and how its member answers. */
+/** Sets how the member answers when asked for these permissions. All others are already granted. */
 function answer(answers: Partial<Record<PermissionName, "denied" | "never_ask_again">>) {
   phone.heldPermission = (name) => (name in answers ? "ask" : "granted");
   phone.askPermission = async (name) => answers[name] ?? "granted";

@@ -22,7 +22,7 @@ import { nfcManager } from "./nfcManager";
 import { appStateClient$, permissionsClient, systemSettingClient } from "./phone";
 import { createSimulatedSdkRx } from "./simulated/simulatedSdkRx";
 
-/** Members can stay among their tools for longer than a token lasts. */
+/** Members can stay in the module for longer than a token lasts, so the host is asked for a fresh one. */
 const token = async () => (host.token && host.options?.freshToken?.()) ?? host.token;
 
 const isSimulated = usingMockSDK();
@@ -39,7 +39,7 @@ export const environment: Environment = {
   systemSettingClient: isSimulated
     ? {
         ...systemSettingClient,
-        // The phone itself may have no Bluetooth at all.
+        // Only the simulated adapter counts: the phone itself may have no Bluetooth.
         checkBluetoothAvailability: () =>
           sdkRx.stateChange$.pipe(
             take(1),

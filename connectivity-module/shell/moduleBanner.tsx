@@ -7,8 +7,8 @@ import { TavikMessageBanner } from "../ui/tavikMessageBanner";
 import { ConnectivityColors } from "../vocabulary/palette";
 
 /**
- * The banner of all pages: drawn once, so that it goes once and stays the same while pages change. It takes its room from the
- * lower end of the page, so that it covers nothing.
+ * The banner for all pages. There is only one, outside the pages, so that it stays in place while pages change and
+ * disappears only once. It takes its space from the bottom of the page and covers nothing.
  */
 export function ModuleBanner() {
   const banner = useModuleSelector(messageBanner);
@@ -24,6 +24,6 @@ export function ModuleBanner() {
 }
 
 const styles = StyleSheet.create({
-  // It fades out of the page's own colour.
+  // The colour of the pages, which shows through while the banner fades.
   ground: { backgroundColor: ConnectivityColors.backGroundGray },
 });

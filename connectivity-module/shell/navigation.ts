@@ -10,7 +10,8 @@ import { links } from "#/platform/links";
 import { host } from "../host/host";
 import type { FlowNavigation } from "../state/environment";
 
-// The host's navigator hands everything to the page on show, so the module's pages are found while it is open.
+// The host's navigator passes actions on to the page on show, so they reach the module's pages while the module is
+// open.
 function go(action: NavigationAction): void {
   if (host.navigator?.isReady()) host.navigator.dispatch(action);
 }
@@ -34,7 +35,7 @@ export const navigation: FlowNavigation = {
   popToTop: () => {
     const root = host.navigator?.getRootState();
     const stack = root && innermost(root);
-    // A stack that shows its first page would hand this on to the host's, and so leave the module.
+    // On its first page the module's stack would pass this action on to the host's stack, which would close the module.
     if (stack && stack.index > 0) go({ ...StackActions.popToTop(), target: stack.key });
   },
   openHostPage: (name, params) => {

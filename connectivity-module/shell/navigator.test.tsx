@@ -27,7 +27,7 @@ const Host = stackNavigatorWith(StackRouter)();
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  // Without movement a closed layer is gone at once.
+  // With reduced motion a closed layer disappears at once.
   vi.stubGlobal("matchMedia", () => ({ matches: true }));
 });
 afterEach(() => {
@@ -104,7 +104,7 @@ test("messages show once, over the page in front, and pages that are open are go
   expect(screen.getAllByText("Reading data")).toHaveLength(1);
   await go(() => navigation.openHostPage("webviewPage", { tab: "2" }));
   expect(navigation.getCurrent()).toMatchObject({ name: "webviewPage", params: { tab: "2" } });
-  // The module stays drawn below.
+  // The module stays mounted below the host's page, but must not show its messages there.
   expect(screen.queryByText("Reading data")).toBeNull();
 });
 

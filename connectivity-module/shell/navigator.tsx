@@ -33,7 +33,7 @@ const Stack = stackNavigatorWith((options: StackRouterOptions) => {
 /** The module's own pages, shown as a route of the app and as a tab of its home page. */
 export function ConnectivityNavigator() {
   useEffect(() => preloadWhenIdle(Object.values(connectivityRoutes)), []);
-  // The host opens the module with these, and each page finds them among its own.
+  // The parameters with which the host opened the module. Every page gets them as well.
   const entryParams = useModuleParams<"landingPage">();
   const isRestored = useRestored(persistor);
   if (!isRestored) {

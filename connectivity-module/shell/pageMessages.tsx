@@ -14,7 +14,7 @@ import { TavikLoadingModal } from "../ui/tavikLoadingModal";
 import { TavikMessageModal } from "../ui/tavikMessageModal";
 import { ToolAuthorization } from "../ui/toolAuthorization";
 
-/** What the module's flows lay over the page in front, whichever it is. No page draws these itself. */
+/** The dialogs that the module's flows show over the page in front, whichever it is. No page renders them itself. */
 export function PageMessages({ toolId }: { toolId?: string }) {
   return useIsScreenFocused() ? (
     <>
@@ -29,7 +29,7 @@ export function PageMessages({ toolId }: { toolId?: string }) {
   ) : null;
 }
 
-/** On the pages of one tool. */
+/** Only for pages about one tool. */
 function ToolMessages({ id }: { id: string }) {
   const loading = useModuleSelector((state) => lookupDevice(id, state)?._status?.loadingModal);
   return (
@@ -41,7 +41,7 @@ function ToolMessages({ id }: { id: string }) {
   );
 }
 
-/** Those that share a name are told apart by their serial numbers. */
+/** The names of the tools. Tools that share a name get their serial number added. */
 function namesOf(tools: readonly DeviceRecord[]): string {
   const names = tools.map(displayToolName);
   const isShared = (name: string) => names.indexOf(name) !== names.lastIndexOf(name);
@@ -53,7 +53,7 @@ function namesOf(tools: readonly DeviceRecord[]): string {
     .join(", ");
 }
 
-/** One message for all tools whose links have ended. It goes by itself when they are back. */
+/** One message for all tools whose connection was lost. It closes by itself when they are connected again. */
 function LostTools() {
   const names = useModuleSelector((state) => namesOf(lostTools(state)));
   const dispatch = useModuleDispatch();

@@ -6,7 +6,7 @@ import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 import { host } from "../host/host";
 import { PageMessages } from "./pageMessages";
 
-/** Around each page. The pages below the one in front stay drawn, but messages show for the one in front alone. */
+/** Wraps each page. Pages below the one in front stay mounted, but only the one in front shows messages. */
 export const PageWrapper = ({ toolId, children }: { toolId?: string; children: ReactNode }) => (
   <>
     <Suspense fallback={<View />}>

@@ -15,7 +15,7 @@ import {
 } from "../state/environment";
 import { isSwitchedOn } from "../vocabulary/tools";
 
-// The phone's facilities as streams, which begin their work when somebody subscribes.
+// The phone's permissions, settings and state as observables. Each starts its work when somebody subscribes.
 
 const { bluetoothScan, bluetoothConnect, fineLocation, coarseLocation } = permissionNames;
 const bluetooth = [bluetoothConnect, bluetoothScan];

@@ -9,7 +9,7 @@ import type { ModuleRoute } from "../vocabulary/routes";
 export const connectivityRoutes: Readonly<
   Record<ModuleRoute, ComponentType & { preload?: () => Promise<unknown> }>
 > = {
-  // Members arrive on it, so it comes with the navigator.
+  // Not loaded lazily, because the module opens with this page.
   landingPage: LandingPage,
   addToolsPage: lazyPage(() => import("../screens/overview/add/addToolsPage")),
   toolDetailsPage: lazyPage(() => import("../screens/overview/details/toolDetailsPage")),

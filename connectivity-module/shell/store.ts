@@ -8,7 +8,9 @@ import { createModuleStore } from "../state/moduleStore";
 import { persistModule, persistRegion } from "../state/saved/moduleRecord";
 import { environment } from "./environment";
 
-/** The module's own store, apart from the app's. It comes with the module's pages, so the host is known by then. */
+/**
+ * The module's own store, separate from the app's. It loads with the module's pages, so `host` is already filled in.
+ */
 export const connectivityStore = createModuleStore(environment);
 
 export const persistor = persistModule(connectivityStore, keyValue, secrets);

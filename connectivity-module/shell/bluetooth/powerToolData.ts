@@ -5,7 +5,7 @@ import { fromCapabilities } from "../../state/tool/settingNumbers";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import { CapabilityMap, CoinCellStatus, type ToolRecord } from "../../vocabulary/tools";
 
-/** Those of the tool's capabilities that it has, as the store holds them. */
+/** The named capabilities, converted for the store. Those that the tool lacks are left out. */
 export function capabilitiesOf(
   { capabilities }: Pick<ToolRecord, "capabilities">,
   names: readonly CapabilityName[],
@@ -18,12 +18,12 @@ export function capabilitiesOf(
   return fromCapabilities(found);
 }
 
-/** `capabilities`: where they are known already. */
+/** `capabilities`: those converted earlier, if any. */
 export function toPowerToolData(
   tool: ToolRecord,
   capabilities = fromCapabilities(tool.capabilities),
 ): PowerToolData {
-  // Tools of the first generation have no such name. The app supports none of them.
+  // First-generation tools have no `ptId`. The app does not support them.
   const { ptId = "", bleModuleName, coinCellStatus, ...told } = tool.additionalInfo;
   return {
     id: ptId,

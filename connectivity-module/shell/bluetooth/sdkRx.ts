@@ -11,13 +11,16 @@ import type { BleState, OperationOptions, ToolRecord } from "../../vocabulary/to
 import { capabilitiesOf, toPowerToolData } from "./powerToolData";
 import { currentAlerts, followedValues } from "./toolNews";
 
-/** Somebody has to press the tool's button. */
+/** How long somebody has to press the tool's button. */
 const pressWithinMs = 10_000;
 
-/** The Bluetooth library for flows. */
+/** Wraps the Bluetooth library in observables, for the module's flows. */
 export function createSdkRx(manager: PtBleManager): SdkRx {
   const { eventEmitter } = manager;
-  /** Each tool that a scan has found: what the phone calls it, and what it told first of its capabilities. */
+  /**
+   * The tools that scans have found, by `ptId`: the id that the phone gave the tool, and its capabilities as first
+   * reported.
+   */
   const found = new Map<string, { deviceId: string; capabilities: Capabilities }>();
 
   const eventsOf = <Name extends "TOOL_DISCONNECTED" | "CAPABILITIES_UPDATED">(
@@ -34,7 +37,7 @@ export function createSdkRx(manager: PtBleManager): SdkRx {
       };
     });
 
-  // The library tells the state once and then each change, whoever listens by then.
+  // The library reports the state once and then only its changes. Late subscribers get the last one replayed.
   const state$ = new ReplaySubject<BleState>(1);
   eventEmitter.on("BLE_STATE_CHANGED", (state) => {
     state$.next(state);
@@ -79,7 +82,7 @@ export function createSdkRx(manager: PtBleManager): SdkRx {
         return answer.TOOL_SESSION_RESTRICTION_LEVEL?.value ?? "MEDIUM";
       });
 
-  /** Commands are written like settings. What is written plays no part. */
+  /** Commands are written like settings, but the value does not matter. */
   const execute = (name: CapabilityName) => (id: string, accessToken: number) =>
     operate(id, async (tool) => {
       await manager.writeCapability(tool, name, accessToken);
@@ -89,7 +92,8 @@ export function createSdkRx(manager: PtBleManager): SdkRx {
   return {
     scan$: new Observable((subscriber) => {
       const report = (tool: ToolRecord) => {
-        // A tool calls many times a second, and tells no values of its sixty capabilities before it is connected.
+        // A tool advertises many times a second. Its sixty capabilities have no values before it is connected, so they
+        // are converted only once.
         const data = toPowerToolData(tool, found.get(tool.additionalInfo.ptId ?? "")?.capabilities);
         found.set(data.id, { deviceId: tool.id, capabilities: data.capabilities });
         subscriber.next(data);
@@ -125,7 +129,7 @@ export function createSdkRx(manager: PtBleManager): SdkRx {
     writeCapabilities: (id, values, options) =>
       operate(id, async (tool) =>
         capabilitiesOf(
-          // A copy: the library takes out of it what the tool has no part in.
+          // A copy, because the library removes from it what the phone does itself.
           await manager.writeCapabilities(tool, { ...values }, options),
           Object.keys(values) as CapabilityName[],
         ),

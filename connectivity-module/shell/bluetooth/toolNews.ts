@@ -12,7 +12,7 @@ import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { SDKEvents } from "../../vocabulary/sdkEvents";
 import { capabilitiesOf } from "./powerToolData";
 
-/** Each time that capabilities of one tool have changed. */
+/** Emits each time that capabilities of one tool change. */
 type Update$ = Observable<SDKEvents["CAPABILITIES_UPDATED"]>;
 
 const repeatAlertsMs = 10_000;
@@ -32,7 +32,7 @@ const followed: ReadonlySet<CapabilityName> = new Set([
   "TOOL_SESSION_RESTRICTION_LEVEL",
 ]);
 
-/** What a tool tells by itself, also when that is a name without a value. */
+/** The values that a tool reports by itself. A capability reported without a value comes as `undefined`. */
 export const followedValues = (update$: Update$): Observable<BluetoothValues> =>
   update$.pipe(
     map(([tool, changed]) => ({ tool, names: changed.filter((name) => followed.has(name)) })),
@@ -53,7 +53,9 @@ const alertsOf = {
 type StatusName = keyof typeof alertsOf;
 const statusNames = Object.keys(alertsOf) as StatusName[];
 
-/** All alerts of a tool, of which each change tells only a part. */
+/**
+ * All current alerts of a tool. An update may cover only some of the statuses, so the alerts of the others are kept.
+ */
 export const currentAlerts = (update$: Update$): Observable<AlertMap> =>
   update$.pipe(
     map(([tool, changed]) => ({

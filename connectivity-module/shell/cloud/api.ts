@@ -10,7 +10,7 @@ import { encryptP, signature } from "./signing";
 interface Call {
   method?: HttpRequest["method"];
   path: string;
-  /** A reading call that needs the member's login, as every writing one does. */
+  /** For a GET that needs the member's login. All other methods need it anyway. */
   isNeedAuth?: boolean;
   ptId?: string;
   uuid?: string;
@@ -18,10 +18,12 @@ interface Call {
   body?: object;
 }
 
-/** On a slow network an answer takes seconds. Where a member waits for it, the page says so. */
+/** On a slow network an answer takes seconds. Pages on which a member waits for it say so. */
 const timeoutMs = 10_000;
 
-/** Everything that is asked of the cloud besides uploads. `token` is asked for each call that needs it. */
+/**
+ * All calls to the cloud except tool reports and tracked events. `token` is called for each request that needs a login.
+ */
 export function apiClient(token: () => Promise<string>): ApiClient {
   const ask = ({ method = "GET", isNeedAuth = false, ptId, uuid, ...call }: Call) =>
     answerOf(async (signal) => {
@@ -84,7 +86,7 @@ export function apiClient(token: () => Promise<string>): ApiClient {
 
 const payload = ({ data }: HttpReply) => (isRecord(data) ? data["data"] : undefined);
 
-/** The payload's list without entries of another form. */
+/** The list in the payload, without malformed entries. */
 const listOf = <Entry>(isEntry: (entry: unknown) => entry is Entry) =>
   map((reply: HttpReply) => {
     const data = payload(reply);

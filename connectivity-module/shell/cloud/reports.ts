@@ -5,7 +5,7 @@ import type { ReportClient, ReportKey, UploadResult } from "../../state/cloud";
 import { answerOf, bearer, cloudAddress, send, senderHeaders, tokenWithin } from "./requests";
 import { signature } from "./signing";
 
-/** Takes tool reports to the cloud. `token` is asked for each of them. */
+/** Uploads tool reports to the cloud. `token` is called for each upload, except with `isPatched`. */
 export const reportClient = (token: () => Promise<string>): ReportClient => ({
   upload: (body: object, isPatched = false) =>
     answerOf(async (signal) => {
@@ -30,10 +30,13 @@ export const reportClient = (token: () => Promise<string>): ReportClient => ({
     }),
 });
 
-/** Somebody between has answered in its place, so nothing has arrived. */
+/**
+ * The failure when something else has answered, such as a proxy or the login page of a hotspot. Nothing has been
+ * uploaded then.
+ */
 export const notOfTheCloud = () => new NoReplyFailure("This is no answer of the tools' cloud.");
 
-/** The cloud's list of what became of each record; nothing when the reply is none. */
+/** The cloud's result for each record, or `undefined` if the reply is not a list. */
 export const uploadResults = <Data>(reply: unknown): UploadResult<Data>[] | undefined =>
   Array.isArray(reply)
     ? reply.filter(

@@ -14,7 +14,7 @@ import { version as sdkVersion } from "../../sdk/version";
 import { CloudRefusal } from "../../state/cloud";
 import { version } from "../../vocabulary/version";
 
-/** Asks anew for each subscriber, and gives up with the subscription. */
+/** Sends a new request for each subscriber, and aborts it when the subscription ends. */
 export const answerOf = <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) =>
   new Observable<Answer>((subscriber) => {
     const end = new AbortController();
@@ -33,8 +33,8 @@ export const answerOf = <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) 
   });
 
 /**
- * The member's token for a call. Whoever waits for the call does not wait longer for a renewal, which goes on and serves
- * the next one.
+ * The member's token for a call. If a renewal takes longer than the call's own timeout, the call fails. The renewal
+ * goes on and serves the next call.
  */
 export async function tokenWithin(timeoutMs: number, token: () => Promise<string>) {
   let clock: ReturnType<typeof setTimeout> | undefined;
@@ -57,7 +57,7 @@ export function cloudAddress(): string {
   return iotBaseUrl;
 }
 
-/** What every call but a tracked event tells of its sender. */
+/** Headers that identify the sender. Tracked events carry this in their body instead. */
 export const senderHeaders = () => ({
   "Module-Version": version,
   "SDK-Version": sdkVersion,
@@ -65,7 +65,7 @@ export const senderHeaders = () => ({
   "App-Type": String(getConfig().appType),
 });
 
-/** A call without a login says so by leaving the header out. */
+/** Without a login the header must be left out. */
 export const bearer = (token: string): Record<string, string> =>
   token ? { Authorization: `Bearer ${token}` } : {};
 
@@ -73,7 +73,7 @@ interface CloudRequest extends Omit<HttpRequest, "address"> {
   origin: string;
   path: string;
   query?: URLSearchParams;
-  /** A status that is an answer as well. */
+  /** A status besides 200 to 299 that also counts as an answer. */
   accepts?: number;
 }
 

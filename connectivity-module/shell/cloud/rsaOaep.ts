@@ -2,19 +2,19 @@ import { sha1 } from "@noble/hashes/legacy.js";
 
 import { fromHex, toHex } from "../../link/hex";
 
-// RSAES-OAEP of PKCS #1 with SHA-1, in the one direction that a phone needs. The engine's own large numbers make it seven
-// times as quick as a library that brings numbers of its own and weighs 300 KB.
+// RSAES-OAEP (PKCS #1) with SHA-1, encryption only. With the engine's own `BigInt` it is seven times as fast as a
+// library that brings its own big numbers and adds 300 KB.
 
 const hashLength = 20;
 
 export interface PublicKey {
   modulus: bigint;
   exponent: bigint;
-  /** Of the modulus, in bytes. */
+  /** Length of the modulus in bytes. */
   size: number;
 }
 
-/** Hides a short message from everybody but the holder of the private key. The seed: 20 random bytes, new each time. */
+/** Encrypts a short message. `seed` must be 20 random bytes, new each time. */
 export function encryptOaep(
   { modulus, exponent, size }: PublicKey,
   message: Uint8Array,
@@ -37,7 +37,7 @@ export function encryptOaep(
   );
 }
 
-/** Laid over twice, the mask is gone again. */
+/** XORs the bytes with a mask derived from the seed (MGF1). */
 function masked(bytes: Uint8Array, seed: Uint8Array): Uint8Array {
   const mask = new Uint8Array(bytes.length + hashLength);
   for (let at = 0, count = 0; at < bytes.length; at += hashLength, count++)
@@ -46,7 +46,8 @@ function masked(bytes: Uint8Array, seed: Uint8Array): Uint8Array {
 }
 
 function power(base: bigint, exponent: bigint, modulus: bigint): bigint {
-  // Phones divide large numbers slowly. So they do it once, and multiply by the result from then on (Barrett).
+  // Phones are slow at dividing large numbers. So divide only once, and multiply by the result from then on (Barrett
+  // reduction).
   const shift = BigInt(2 * modulus.toString(2).length);
   const inverse = (1n << shift) / modulus;
   const reduced = (value: bigint) => {
@@ -70,7 +71,7 @@ export function readPublicKey(der: Uint8Array): PublicKey {
   const info = element(der, 0, tags.sequence);
   const algorithm = element(der, info.start, tags.sequence);
   const bits = element(der, algorithm.end, tags.bits);
-  // The first byte of the bits says that none of them is unused.
+  // A bit string begins with a byte that counts its unused bits. Skip it.
   const key = element(der, bits.start + 1, tags.sequence);
   const modulus = element(der, key.start, tags.integer);
   const exponent = element(der, modulus.end, tags.integer);

@@ -4,7 +4,7 @@ import { random } from "#/platform/random";
 import { getConfig } from "../../host/config";
 import { encryptOaep, readPublicKey } from "./rsaOaep";
 
-/** Encrypts a plain text for the cloud, or for its part that gathers tracked events. Fails without a key. */
+/** Encrypts a text with the public key of the cloud, or of its service for tracked events. Throws without a key. */
 export function encryptP(text: string, role: "iot" | "tracking" = "iot"): string {
   const { TrlonRSAPublicKey, TrlonRSAPublicKeyTracking } = getConfig();
   const key = role === "iot" ? TrlonRSAPublicKey : TrlonRSAPublicKeyTracking;
@@ -12,5 +12,5 @@ export function encryptP(text: string, role: "iot" | "tracking" = "iot"): string
   return toBase64(encryptOaep(readPublicKey(fromBase64(key)), message, random.bytes(20)));
 }
 
-/** The time, encrypted: what a call without a login shows for itself. */
+/** The encrypted time, which calls without a login send in place of a token. */
 export const signature = (role?: "iot" | "tracking") => encryptP(String(Date.now()), role);

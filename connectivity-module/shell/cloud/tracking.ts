@@ -22,7 +22,7 @@ async function upload(
 ): Promise<UploadResult<TrackingKey>[]> {
   const { status, data } = await send({
     method: "POST",
-    // Events of a country without a cloud are gathered all the same.
+    // Countries without a tools' cloud have their events collected as well, at this address.
     origin: getConfig().iotBaseUrl ?? addresses.development.rap,
     path: "/tracking/event",
     headers: { signature: signature("tracking") },

@@ -1,6 +1,6 @@
 import type { AlertKey } from "../../vocabulary/alerts";
 
-/** The alerts that a simulated tool may have: overall ones, and single ones that those stand for. */
+/** The alerts that a simulated tool can raise: overall alerts, and the single alerts behind them. */
 export interface AlertChoice {
   overall: readonly AlertKey[];
   single: readonly AlertKey[];

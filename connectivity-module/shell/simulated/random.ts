@@ -1,4 +1,4 @@
-/** A whole number, each as likely as the others. */
+/** A random whole number. Both limits are included. */
 export const between = (least: number, most: number): number =>
   least + Math.floor(Math.random() * (most - least + 1));
 

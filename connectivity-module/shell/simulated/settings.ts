@@ -9,7 +9,7 @@ import {
 import { FeatureModeOfOperation } from "../../messages/settings/powertrain";
 import { FeatureMaintenanceReminder, FeatureRestReminder } from "../../messages/settings/reminders";
 
-// The settings of simulated tools: the messages in which real ones keep them.
+// The settings of simulated tools, in the same messages that real tools use.
 
 export const favouriteSpeed = (percent: number) =>
   new FeatureFavoriteModeEpcAll({ MaxSpeedPercentageSetting: percent });

@@ -34,7 +34,7 @@ interface Link {
   ended$: Subject<void>;
 }
 
-/** What is said where there is no link. */
+/** How the error message ends when the tool is not connected, by what was tried. */
 const advice = {
   disconnect: "so unable to disconnect, please provide a valid device id.",
   hear: "please try again.",
@@ -45,7 +45,7 @@ const advice = {
 
 const wait = (ms: number) => firstValueFrom(timer(ms));
 
-/** Stands for the Bluetooth library where there is no radio, or no tool at hand. */
+/** Replaces the Bluetooth library where there is no Bluetooth, or no tool at hand. */
 export function createSimulatedSdkRx(): SdkRx {
   const tools = simulatedTools();
   const links = new Map<string, Link>();
@@ -57,7 +57,7 @@ export function createSimulatedSdkRx(): SdkRx {
     if (link) return link;
     throw new PTBleSdkError(`The provided device identifier is not connected, ${advice[purpose]}`);
   };
-  /** Begins at once, whoever listens. */
+  /** Starts at once, without waiting for a subscriber. */
   const during = <Result>(
     id: string,
     purpose: keyof typeof advice,
@@ -89,7 +89,7 @@ export function createSimulatedSdkRx(): SdkRx {
       return capabilitiesOf({ capabilities }, names.length > 0 ? names : [...capabilities.keys()]);
     });
 
-  /** What a tool does only for a phone that it has let in. */
+  /** Commands that a tool accepts only from an authorized phone. */
   const execute = (work: (link: Link) => void) => (id: string) =>
     during(id, "execute", (link) => {
       if (link.restriction !== "LOW") throw refusal(errors.unauthorized);
@@ -156,7 +156,7 @@ export function createSimulatedSdkRx(): SdkRx {
           tap((restriction) => {
             link.restriction = restriction;
           }),
-          // Goes on without a listener: a press that comes too late still lets the phone in.
+          // Stays subscribed after the timeout, so that a late press still authorizes the phone.
           shareReplay(1),
         );
         const late$ = timer(10_000).pipe(
@@ -166,7 +166,7 @@ export function createSimulatedSdkRx(): SdkRx {
         );
         return firstValueFrom(merge(letIn$, late$));
       }),
-    /** They know every phone. */
+    /** Simulated tools accept every token. */
     validateForLowRestriction: (id) =>
       during(id, "execute", (link) => {
         link.restriction = "LOW";

@@ -25,15 +25,18 @@ export interface Family {
   bleModuleName: string;
   /** Battery if not given. */
   powerSource?: PowerSource;
-  /** As they leave the factory; the version stays. */
+  /** The settings after a factory reset. Versions are not among them, because a reset keeps those. */
   factorySettings: () => ToolMessage[];
-  /** The words in which a tool keeps its counts. */
+  /** The first values of each data log. */
   dataLogs: { readonly [Name in DataLogName]?: readonly LogValue[] };
 }
 
-/** What is a tool's own. Without `settings` it is found and connected, but tells nothing. */
+/**
+ * What sets a tool apart from others of its family. Without `settings` it can be found and connected, but has nothing
+ * to read or set.
+ */
 export interface Plan {
-  /** Its place among the products of the family. The first one if not given. */
+  /** Index among the products of the family. The first one if not given. */
   product?: number;
   /** Absent for a repaired tool that has lost it. */
   serialNumber?: string;
@@ -46,7 +49,7 @@ export interface Plan {
   alerts?: AlertChoice;
 }
 
-/** A tool that lives in the phone's memory, as long as the app does. */
+/** A tool that exists only in memory. Its state is lost when the app ends. */
 export class SimulatedTool {
   readonly data: PowerToolData;
   private batteryLevel: number;
@@ -79,7 +82,7 @@ export class SimulatedTool {
     return this.batteryLevel;
   }
 
-  /** Some of its alerts, in no order and perhaps none. */
+  /** A random choice of its alerts, possibly none. */
   raiseAlerts(): AlertMap {
     const { alerts } = this.plan;
     if (!alerts) return {};
@@ -90,7 +93,10 @@ export class SimulatedTool {
     );
   }
 
-  /** All settings, and those data logs that are asked for. The tool has been at work since the last time. */
+  /**
+   * All settings, and the requested data logs. Each read raises the counts, as if the tool had been used since the last
+   * one.
+   */
   read(names: readonly CapabilityName[]): CapabilityMap {
     const told = this.settings.flatMap((message) =>
       message.includedCapabilities.flatMap((name) => message.getCapability(name) ?? []),
@@ -134,7 +140,7 @@ export class SimulatedTool {
   }
 }
 
-/** Numbers and names are those of the catalogue, or the app would not show the tool. */
+/** Takes numbers and names from the catalogue, because the app shows no other tools. */
 function dataOf(family: Family, plan: Plan): PowerToolData {
   const { eloNumber, powerSource = PowerSource.BatteryPowered } = family;
   const { serialNumber, isRepaired = false, batteryLevel } = plan;

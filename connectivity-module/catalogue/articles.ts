@@ -1,2 +1,2 @@
-/** No tool is listed with the codes under which shops sell it, so that none is found by them. */
+/** The catalogue has no SKUs, so no tool can be found by one. */
 export const isSupportedWithSKU = (_sku?: string): boolean => false;

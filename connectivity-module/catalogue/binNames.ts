@@ -25,20 +25,20 @@ export const over = load("overLoad", "tavikRedError");
 
 export const sixLoads = [none, light, normal, normal, heavy, over];
 
-/** Charts show the directions by their rank. */
+/** Charts sort the directions by `rank`. */
 export const workingDirections = [
   { name: `${usage}.workingDirection.horizontal`, rank: 2 },
   { name: `${usage}.workingDirection.upwards`, rank: 1 },
   { name: `${usage}.workingDirection.downwards`, rank: 3 },
 ];
 
-/** One label for each bin, in the order of the bins. Bins without one are not shown: those labelled "", and the rest. */
+/** One label for each bin, in the order of the bins. Bins labelled "" and bins after the last label are not shown. */
 export interface DataLogBinNames {
   readonly TOOL_CUTOFF_HISTOGRAM?: readonly string[];
   readonly MOTOR_INPUT_POWER_HISTOGRAM?: readonly Load[];
   readonly MOTOR_CURRENT_HISTOGRAM?: readonly Load[];
   readonly MOTOR_WORKING_DIRECTION_HISTOGRAM?: typeof workingDirections;
-  /** Bears the same name over Bluetooth and NFC. */
+  /** Bluetooth and NFC tools share this name. */
   readonly MOTOR_POWER_HISTOGRAM?: readonly Load[];
   readonly CUTOFF_HISTOGRAM?: readonly string[];
   readonly TIGHTENING_STATUS_HISTOGRAM?: readonly string[];
@@ -46,7 +46,7 @@ export interface DataLogBinNames {
   readonly TIGHTENING_MODE_EXT_HISTOGRAM?: readonly string[];
 }
 
-// What several tools count.
+// Labels that several tools share.
 
 export const smallToolCutoffs = binTexts(
   "cutoffDistribution",
@@ -62,7 +62,7 @@ export const drillCutoffs = binTexts(
   "MCUOverTemperature",
   "MOSFETOverTemperature",
 );
-/** From the fifth bin to the first. */
+/** In reverse order, from the fifth bin to the first, as `CutoffDistributionNfc` expects. */
 export const tighteningCutoffs = binTexts(
   "cutoffDistribution",
   "underVoltageActivated",

@@ -12,10 +12,10 @@ const kind = (readable: boolean, writeable: boolean): Kind => ({
 export const read = kind(true, false);
 export const readWrite = kind(true, true);
 export const execute = kind(false, true);
-/** Only told by the tool, when it likes. */
+/** Can't be read: the tool reports it by itself. */
 export const event = kind(false, false);
 
-/** Somebody has to press the tool's button before it obeys. */
+/** The tool obeys only after somebody has pressed its button. */
 export const confirmed = (of: Kind): Kind => ({ ...of, requiresUserConfirmation: true });
 
 export function define<Name extends CapabilityName>(

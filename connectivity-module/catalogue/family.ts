@@ -4,7 +4,7 @@ import type { ToolCapability, ToolCategory } from "../vocabulary/tools";
 
 export interface EloNumber {
   number: string;
-  /** Year and month: for tools made until the first instant of that month. */
+  /** Year and month, such as "2022-01". The number applies to tools made up to the start of that month. */
   validUntil?: string;
 }
 
@@ -14,20 +14,20 @@ export interface Product<Help extends string = string> {
   bareToolNumbers: readonly string[];
   /** `<folder>/<file>`. Only tools that the app offers to its users have one. */
   picture?: ToolPicture;
-  /** Its texts among the compatible tools of the help, which lacks models that it would show twice. */
+  /** Its texts in the help's list of compatible tools. Left out for models that would appear there twice. */
   help?: Help;
-  /** These two where the product differs from its family. */
+  /** `category` and `capabilities` are set only if the product differs from its family. */
   category?: ToolCategory;
   capabilities?: ToolCapability[];
 }
 
-/** What bears the same electronics. */
+/** Models that have the same electronics. */
 export interface Electronics<Help extends string = string> {
   eloNumbers: readonly EloNumber[];
   products: readonly Product<Help>[];
 }
 
-/** Tools with the same electronics, as they are known over Bluetooth. */
+/** Models that have the same electronics, with what the app needs to use them over Bluetooth. */
 export interface Family<Help extends string = string> extends Electronics<Help> {
   name: string;
   category: ToolCategory;

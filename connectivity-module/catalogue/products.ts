@@ -39,11 +39,14 @@ const bluetoothTools = {
 };
 const nfcTools = { wistel, zandorPlus, ombrel, lurit, noctarin };
 
-/** Groups of tools that share their choices, data logs and labels. Phones store the names with the tools. */
+/**
+ * Groups of tools that share their choices, data logs and labels. Phones store these code names with the tools, so they
+ * must not change.
+ */
 export const tools = { ...bluetoothTools, ...nfcTools };
 export type CodeName = keyof typeof tools;
 
-/** One table with the entries of all. */
+/** Merges a union of tables into one table. */
 type Joined<Union> = (Union extends unknown ? (each: Union) => void : never) extends (
   all: infer All,
 ) => void
@@ -76,5 +79,5 @@ const byEloNumber: ReadonlyMap<string, Tool> = new Map(
   ),
 );
 
-/** Nothing for tools that this version does not offer. */
+/** `undefined` for tools that this version does not offer. */
 export const toolWith = (eloNumber: string): Tool | undefined => byEloNumber.get(eloNumber);

@@ -14,7 +14,7 @@ export const commonCapabilities = Object.values(
   }),
 );
 
-/** What some of them have besides. */
+/** What only some of them have. */
 export const defaultCapabilities = define({
   TOOL_WORKLIGHT_ON: readWrite,
   TOOL_WORKLIGHT_BRIGHTNESS: readWrite,

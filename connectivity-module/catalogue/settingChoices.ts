@@ -35,7 +35,7 @@ export type CapabilityMeta =
   | {
       readonly numberOptionsGenerator: {
         readonly minValue: number;
-        /** The last number offered is the one before, except for the count of speed levels. */
+        /** Not offered itself, except for the count of speed levels. */
         readonly maxValue: number;
         readonly step: number;
       };

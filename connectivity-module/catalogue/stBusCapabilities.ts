@@ -167,7 +167,7 @@ export const commonCapabilities = [
   ...those("TOOL_ACCESS_TOKEN_ADD", "TOOL_ACCESS_TOKEN_VALIDATE"),
 ];
 
-/** What tools have together or not at all. */
+/** Capabilities that a tool has either all or none of. */
 export const bundles = {
   elvReminder: those(
     "TOOL_ELV_REMINDER_ON",

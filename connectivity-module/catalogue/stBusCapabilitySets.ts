@@ -2,7 +2,7 @@ import type { RangesByName } from "./capabilities";
 import { oneOf } from "./ranges";
 import { bundles, commonCapabilities, those } from "./stBusCapabilities";
 
-// What several second-generation tools can do.
+// Sets of capabilities that several second-generation tools share.
 
 export const temperatures = [
   ...bundles.batteryTemperatures,

@@ -17,33 +17,38 @@ interface Models<Numbers, Names, OneFamily> {
 }
 
 interface Facts {
-  /** The models look alike, so that a tool has its picture before its model is known. */
+  /** The models look alike, so a tool can be shown with a picture before its model is known. */
   readonly looksAlike?: true;
   /** Labels for the charts of its data logs. */
   readonly dataLogBinNames: DataLogBinNames;
-  /** Every alert that it can raise. */
+  /** Every alert that the tools can raise. */
   readonly alerts: readonly ToolAlertDefinition[];
 }
 
 interface BluetoothFacts {
-  /** The choices that it really offers for its settings. */
+  /** The choices that settings pages offer for these tools. */
   readonly capabilityMetaData: CapabilityMetaData;
-  /** What the app reads from it, in this order. */
+  /** The data logs that the app reads, in this order. */
   readonly dataLogNames: readonly CapabilityName[];
-  /** It is sent to maintenance. Owners may set the reminder once the motor has run for so many hours. */
+  /**
+   * Set for tools that need regular maintenance. Owners can use the reminder once the motor has run for `afterHours`.
+   */
   readonly maintenance?: { readonly afterHours: number };
-  /** A new setting of its favourite mode is tried at once. */
+  /**
+   * When a setting of the favourite mode has changed, the app switches the tool to that mode, so that the owner can try
+   * it.
+   */
   readonly triesFavouriteMode?: true;
 }
 
 interface NfcFacts {
-  /** It has no service reminder of its own; the app keeps one for it. */
+  /** The tools have no service reminder of their own, so the app keeps one for them. */
   readonly hasReminderInApp?: true;
-  /** Its highest level of torque is one like the others, and has no joint type of its own. */
+  /** The highest torque level is a number like the others, and not a special level with a joint type of its own. */
   readonly isHighestLevelNumbered?: true;
 }
 
-/** All that makes the tools of one code name. `Help` names their entries in the help. */
+/** Everything about the tools of one code name. `Help` lists the names of their entries in the help. */
 export interface Tool<Numbers = Table, Names = Table, Help extends string = string>
   extends Models<Numbers, Names, Electronics<Help>>, Facts, Partial<BluetoothFacts>, NfcFacts {
   readonly pages: ToolUIConfig;
@@ -57,7 +62,7 @@ export interface BluetoothTool<
   readonly families: readonly Family<Help>[];
 }
 
-/** What most of the families share, and the others name for themselves. */
+/** Defaults for all families. A family can set its own. */
 type Shared = Pick<Family, "category" | "capabilities">;
 
 export const bluetoothTool = <
@@ -79,7 +84,7 @@ export const bluetoothTool = <
   pages: bluetoothPages(pages, facts.maintenance !== undefined),
 });
 
-/** A tool that is read and set by holding it to the phone. `nfc/tags` knows what it allows. */
+/** A tool that is read and set by holding it to the phone. `nfc/tags` has its capabilities. */
 export const nfcTool = <Numbers extends Table, Names extends Table, Help extends string = never>({
   pages,
   ...facts

@@ -1,6 +1,9 @@
 import type { AlertCategory, AlertKey } from "../vocabulary/alerts";
 
-/** An alert that a tool can raise. Without texts it never shows, but may let others through. */
+/**
+ * An alert that a tool can raise. Without texts it is never shown itself, but it may let other alerts be shown, see
+ * `gates`.
+ */
 export interface ToolAlertDefinition {
   readonly key: AlertKey;
   readonly category?: AlertCategory;
@@ -9,7 +12,7 @@ export interface ToolAlertDefinition {
   readonly content?: string;
 }
 
-/** What the alerts are, and the name of their texts. */
+/** The category of each alert, and the name of its texts. */
 const meanings = {
   WARNING_BATTERY_EVENT_OVERALL: ["WARNING"],
   WARNING_POWERTRAIN_EVENT_OVERALL: ["WARNING"],
@@ -45,7 +48,7 @@ const meanings = {
 
 type KnownKey = keyof typeof meanings;
 
-/** The alerts of a family of tools. A key may have another text there than elsewhere. */
+/** The alerts of a family of tools. An entry can replace the usual text of its key. */
 export function alertsOf(
   family: string,
   ...keys: readonly (KnownKey | readonly [KnownKey, text: string, content?: string])[]
@@ -59,7 +62,10 @@ export function alertsOf(
   });
 }
 
-/** Each lets the alerts of its level through; see `filterAlertByAlertType`. */
+/**
+ * Overall alerts. Other alerts are shown only while the overall alert for them is reported too, see
+ * `filterAlertByAlertType`.
+ */
 export const gates = alertsOf(
   "",
   "WARNING_BATTERY_EVENT_OVERALL",
@@ -68,7 +74,7 @@ export const gates = alertsOf(
   "ERROR_POWERTRAIN_EVENT_OVERALL",
 );
 
-/** Of drills, grinders and hammers that tell all of these. */
+/** For drills, grinders and hammers that report all of these. */
 export const drillAlerts = [
   ...gates,
   ...alertsOf(
@@ -95,7 +101,7 @@ export const withoutAlerts = (
 
 export const electronics = ["ERROR_POWERTRAIN_EVENT_OVERALL", "electronicsAlertsError"] as const;
 
-/** Of tools with NFC. */
+/** For NFC tools. */
 export const nfcAlerts = (
   family: string,
   runtime: KnownKey = "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME",

@@ -10,8 +10,8 @@ import type { ToolAlertDefinition } from "./toolAlerts";
 import type { ToolUIConfig } from "./toolUIConfig";
 
 /**
- * Both hold the picture's name, which stays the same in every build, as tools are stored with it: pages draw the small
- * one of the pair for `thumbImage` and the full one for `image`.
+ * Both hold the name of the same picture. Pages show its small version for `thumbImage` and the full one for `image`.
+ * The name must be the same in every build, because phones store it with the tools.
  */
 interface Pictures {
   readonly thumbImage?: ToolPicture;
@@ -38,7 +38,7 @@ export interface ToolMasterData extends Partial<ToolModel> {
   codeName: CodeName;
 }
 
-/** Records are handed out with what they hold inside, which therefore must not change. */
+/** Callers get the shared lists themselves and not copies, so the lists are frozen. */
 function freeze<Value>(value: Value): Value {
   if (typeof value === "object" && value !== null && !Object.isFrozen(value)) {
     Object.freeze(value);
@@ -92,7 +92,7 @@ export function getToolMasterDataByElo(eloNumber: string): ToolMasterData[] | un
   return entry?.tools.map((model) => flatten(eloNumber, entry, model));
 }
 
-/** The choices for a tool that does not tell its model. Models that bear the same name are one. */
+/** The choices for a tool that does not report its model. Models with the same name are offered once. */
 export function getToolSelections(eloNumber: string): ToolMasterData[] {
   const models = getToolMasterDataByElo(eloNumber) ?? [];
   const names = models.map(({ toolName }) => toolName);
@@ -124,7 +124,7 @@ export const isRepairedPowerTool = (bareToolNumber?: string): boolean => !bareTo
 export const getToolAlertsByElo = (eloNumber: string): readonly ToolAlertDefinition[] =>
   toolWith(eloNumber)?.alerts ?? [];
 
-/** For a tool that another version of the app has stored. */
+/** For a stored tool that this version of the app does not know. */
 const nothing: ToolUIConfig = {
   detail: { card: [], feature: [] },
   usageInfo: { motorRunTime: false, simpleData: [], chart: [] },

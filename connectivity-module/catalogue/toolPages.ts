@@ -12,12 +12,12 @@ import type {
   UsageItem,
 } from "./toolUIConfig";
 
-// Makes the pages of a tool from what its record says of them.
+// Builds the configuration of a tool's pages from its record.
 
-/** A name alone, or with the count or data log that is shown in place of its own. */
+/** A name alone, or with the count or data log to show in place of the usual one. */
 type Shown<Name, Log> = Name | readonly [name: Name, log: Log];
 
-/** `Log` is the vocabulary of the tool's radio. */
+/** `Log`: the names of counts and data logs, which differ between Bluetooth and NFC. */
 interface Pages<Log> extends Pick<
   ToolUIConfig,
   "workLight" | "hcu" | "favoriteMenu" | "favoriteMode"
@@ -30,7 +30,7 @@ interface Pages<Log> extends Pick<
 }
 
 export interface BluetoothPages extends Pages<CapabilityName> {
-  /** Apart from the others, above them. */
+  /** Rows above the others, separated by a gap. */
   readonly topFeatures?: readonly FeatureItem["value"][];
 }
 
@@ -114,7 +114,7 @@ export const nfcPages = (
     },
   );
 
-// What several tools show.
+// Parts that the pages of several tools share.
 
 export const lights = ["FeatureWorkLightSettings", "FeatureUserInterfaceSettings"] as const;
 export const afterGlow = { afterGlow: true } as const;
@@ -162,7 +162,7 @@ export const favouriteControls: readonly (FavoriteModeItem | Separator)[] = [
   control("SoftStart"),
 ];
 
-/** What tools that tighten to a torque have counted. `modes` is the log of their levels. */
+/** The usage data of tools that tighten to a set torque. `modes` is the data log of their torque levels. */
 export const tightening = (modes: NfcCapabilityName) =>
   ({
     usage: [[["Switches", "SWITCH_CYCLES_COUNTER"]]],

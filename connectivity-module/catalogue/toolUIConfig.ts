@@ -57,7 +57,7 @@ export interface FeatureItem extends Item<
   readonly needsOneOf?: readonly CapabilityName[];
 }
 
-/** A tile. "Space" only keeps the room of one. */
+/** A tile. "Space" leaves an empty place in the row. */
 export type UsageItem = DataItem<
   "usage",
   | "Kickback"
@@ -110,7 +110,7 @@ export interface ToolUIConfig {
   readonly serviceInfo: readonly ServiceItem[];
   /** Where there is a `switch`, the other rows show only while the light is on. */
   readonly workLight?: Rows<"switch" | "afterGlow" | "brightness">;
-  /** Of the tool's own panel. */
+  /** Settings of the tool's own control panel. */
   readonly hcu?: Rows<"afterGlow" | "brightness">;
   /** For a favourite mode that is set apart for drilling and chiselling. */
   readonly favoriteMenu?: {

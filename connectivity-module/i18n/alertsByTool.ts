@@ -9,8 +9,8 @@ const maintenance = ["runtimePreWarning", "runtimeWarning"] as const;
 const readByNfc = ["runtimeWarning", "tempError", "powerPCBATempError"] as const;
 
 /**
- * The alerts that the tools report. Phones keep the keys that arise here with the alerts that they have stored, so
- * none may ever be renamed.
+ * The alerts that each tool reports. Phones store the text keys made from these names together with their alerts, so
+ * the names must never change.
  */
 const reported = {
   quorlen: [

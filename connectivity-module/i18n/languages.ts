@@ -4,7 +4,7 @@ import type { TranslationOf } from "#/common/text/tables";
 import { alertsByTool } from "./alertsByTool";
 import type { ModuleEnglish, ModuleLanguage } from "./en";
 
-/** A table as screens look it up: its alerts stand under the tools that report them. */
+/** Arranges a table the way screens read it, with each alert under the tools that report it. */
 function laidOut({
   alerts = {},
   toolDetail,
@@ -17,12 +17,15 @@ function laidOut({
   };
 }
 
-/** Only other apps that use this module speak these. */
+/** Languages of other apps that use this module. */
 type HostLanguage = "cs" | "hu" | "bg" | "hr" | "pl" | "ro" | "sk" | "sl" | "sr";
 
 type LoadTable = () => Promise<TranslationOf<ModuleEnglish>>;
 
-/** Each table has an `import()` of its own. Where a language has none, `undefined` says so: its members read English. */
+/**
+ * Each table has its own `import()`, so that only the language in use is loaded. `undefined`: there is no table, and
+ * members read English.
+ */
 export const otherLanguages: Readonly<Record<OtherLanguage | HostLanguage, LoadTable | undefined>> =
   {
     zh: async () => laidOut((await import("./zh")).zh),

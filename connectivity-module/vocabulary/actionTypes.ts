@@ -1,5 +1,5 @@
-// The types of all actions in the module's store, by subject. Some are misspelt or have their area twice; they are
-// compared with each other only, and stay as they are.
+// The types of all actions in the module's store, by subject. Some are misspelt or name their area twice. That does no
+// harm, since they are only compared with each other, so they stay as they are.
 
 /** An operation, and how it can end. */
 type WithOutcomes<Operation extends string> =
@@ -7,7 +7,7 @@ type WithOutcomes<Operation extends string> =
   | `${Operation}_SUCCESSFUL`
   | `${Operation}_FAILED`;
 
-/** A page that came or went. */
+/** Sent when a page opens or closes. */
 type PageTypes<Page extends string> = `${Page}/${"MOUNT" | "UNMOUNT"}`;
 
 type ModuleTypes =
@@ -246,7 +246,7 @@ type JournalTypes = `journal/${
   | "ENTER_JOURNAL_PRECHECK"
   | "ENTER_JOURNAL_PRECHECK_FAILED"}`;
 
-/** The pages that tell their coming and going with the id of their tool. */
+/** The pages that report opening and closing together with the id of their tool. */
 export type ToolPage =
   | "DetailPage"
   | "SERVICE_MAINTENANCE_PAGE"

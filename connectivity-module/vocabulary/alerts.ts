@@ -1,6 +1,9 @@
 import { textEnum } from "./textEnum";
 
-/** What a tool can report. Phones have stored these texts, so that the five that bear another name keep it. */
+/**
+ * The alerts that a tool can report. Phones store these texts, so the last five keep theirs although they differ from
+ * the keys.
+ */
 export const alertKeys = {
   ...textEnum(
     "NOTIFICATION_BATTERY_EVENT_OVERALL_OK",
@@ -21,7 +24,7 @@ export const alertKeys = {
     "WARNING_POWERTRAIN_EVENT_ECO_MODE",
     "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME_PRE",
     "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME",
-    // Of the reminder that the app itself keeps for tools without one.
+    // From the reminder that the app keeps for tools without one of their own.
     "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME_MOCK",
     "ERROR_POWERTRAIN_EVENT_OVERALL",
     "ERROR_MOTOR_TEMPERATURE",
@@ -62,7 +65,7 @@ export const durationType = textEnum(
 );
 export type DurationType = keyof typeof durationType;
 
-/** The alerts that a tool has at a moment: each key stands for itself. */
+/** A tool's current alerts. Each key maps to itself. */
 export type AlertMap = Readonly<Partial<Record<AlertKey, AlertKey>>>;
 
 export const alertMapOf = (keys: readonly AlertKey[]): AlertMap =>
@@ -72,7 +75,7 @@ export const alertMapOf = (keys: readonly AlertKey[]): AlertMap =>
 export interface ToolAlert {
   key: AlertKey;
   durationType: DurationType;
-  /** The key and the time, which tell it from all others of the tool. */
+  /** Made of the key and the time, so it is unique among the tool's alerts. */
   id: string;
   type?: AlertCategory;
   /** Keys of texts. */
@@ -80,7 +83,7 @@ export interface ToolAlert {
   content: string;
   read: boolean;
   deleted: boolean;
-  /** Of an earlier connection. */
+  /** The alert comes from an earlier connection. */
   inactive: boolean;
   /** Milliseconds since 1970. */
   date: number;

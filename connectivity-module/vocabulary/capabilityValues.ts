@@ -1,6 +1,6 @@
 import { textEnum } from "./textEnum";
 
-// What the values of capabilities are made of.
+// The fixed words that occur in the values of capabilities.
 
 export const ToolAlerts = textEnum(
   "ACCELERATION_SENSOR",

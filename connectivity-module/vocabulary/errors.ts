@@ -1,7 +1,7 @@
 import type { CapabilityName } from "./capabilities";
 import type { BleState } from "./tools";
 
-/** Root of everything that the Bluetooth library reports. `name` is spelt out because builds may shorten class names. */
+/** Base class of the Bluetooth library's errors. `name` is spelt out because builds may shorten class names. */
 export class PTBleSdkError extends Error {
   override name = "PTBleSdkError";
   override readonly cause?: unknown;
@@ -91,7 +91,7 @@ export class NotConnected extends PTBleSdkError {
   }
 }
 
-/** The link had ended, or ended before the tool had answered. */
+/** Whether the link was lost before the tool answered. */
 export const isLinkLost = (error: unknown): boolean =>
   error instanceof NotConnected || (error instanceof PTBleSdkError && isLinkLost(error.cause));
 

@@ -1,4 +1,4 @@
-/** What a frame of a second-generation tool is: said unasked, asked, answered or refused. */
+/** The kind of a second-generation tool's frame. Events come without a request. */
 export enum MessageType {
   Event = 0,
   Request = 1,

@@ -1,4 +1,4 @@
-/** A strip across the page that goes by itself. A newer one takes its place. */
+/** A strip across the page that disappears by itself. A newer one replaces it. */
 export interface MessageBanner {
   message: string;
   type: "success" | "error" | "warning" | "info";

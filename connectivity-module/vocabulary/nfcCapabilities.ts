@@ -1,7 +1,7 @@
 import { textEnum } from "./textEnum";
 
-// Everything that an NFC tool can tell, be set to or be asked to do, by the place in its tag that holds it. Some names
-// also exist for Bluetooth tools, with values of another form.
+// Everything that an NFC tool can report, be set to or be asked to do, by the memory area of its tag. Some names also
+// exist for Bluetooth tools, but their values have another form.
 
 const basicInfo = [
   "BASIC_INFO",

@@ -1,6 +1,6 @@
 /**
- * The colours of the module's pages, by the names under which its tables and widgets know them. Some names share a colour
- * and stay apart all the same.
+ * The colours of the module's pages. Some names share a colour, but stay separate because tables and widgets use each
+ * of them.
  */
 const tones = {
   white: "#ffffff",

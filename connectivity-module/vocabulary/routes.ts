@@ -16,7 +16,7 @@ export const moduleRoutes = {
   /** `allowBack` and `allowLogin`: opened from the host's login page. */
   landingPage: optionalParams<{ tab?: number; allowBack?: boolean; allowLogin?: boolean }>(),
   addToolsPage: noParams,
-  /** `firstAdd`: it has just been added. */
+  /** `firstAdd`: the tool has just been added. */
   toolDetailsPage: requiredParams<{ id: string; firstAdd?: boolean }>(),
   /** `tab`: 0 for the usage, 1 for the tool itself, 2 for its service. */
   toolInfoPage: requiredParams<{ id: string; tab: 0 | 1 | 2; isNav?: boolean }>(),
@@ -24,7 +24,7 @@ export const moduleRoutes = {
   toolJournalPage: ofTool,
   alertDetail: requiredParams<{
     id: string;
-    /** As it was when it was opened. */
+    /** The alert as it was when the page was opened. */
     alert: ToolAlert;
     deleteAlert: (alertId: string) => void;
   }>(),
@@ -60,10 +60,10 @@ export const moduleRoutes = {
 export type ModuleParams = ParamsOf<typeof moduleRoutes>;
 export type ModuleRoute = keyof ModuleParams;
 
-/** What follows the name of a page wherever one is opened. */
+/** The arguments after the page's name in `navigate` and `replace`. */
 export type ModuleRest<Name extends ModuleRoute> = RestOf<ModuleParams, Name>;
 
-/** Leads from page to page, for screens and flows alike. */
+/** Navigates between the module's pages. Both screens and flows use it. */
 export interface ModuleNavigation {
   navigate<Name extends ModuleRoute>(name: Name, ...params: ModuleRest<Name>): void;
   /** Opens a page in the place of the one on show. */

@@ -1,4 +1,4 @@
-/** Whether two values of a tool say the same, however deep they are. */
+/** Whether two values of a tool are equal, including nested lists and records. */
 export function sameValue(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (typeof one !== "object" || typeof other !== "object" || !one || !other) return false;

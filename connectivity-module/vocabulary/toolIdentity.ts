@@ -19,7 +19,10 @@ export class PTMonthCode {
   }
 }
 
-/** Who a second-generation tool is. It carries one of the two numbers, or none after a repair. */
+/**
+ * The identity of a second-generation tool. It has the bare tool number or, after a repair, only the number of the
+ * electronics. It may also have neither.
+ */
 export interface ToolIdentity {
   bareToolNumber?: string;
   eloPartNumber?: string;
@@ -86,13 +89,13 @@ const hexPairs = Array.from({ length: 256 }, (_, byte) =>
 );
 
 function manufacturingDate(month: string): Date | undefined {
-  // Repaired tools carry letters in its place.
+  // Repaired tools have letters in place of a month code.
   if (/\D/.test(month)) return undefined;
   try {
     const [year, decade, last] = Array.from(month, (digit) => parseInt(digit, 16));
     return new PTMonthCode(year!, decade!, last!).date;
   } catch {
-    // Not a month: the tool is still known by its other numbers.
+    // These digits are not a month, but the rest of the identity is still valid.
     return undefined;
   }
 }

@@ -18,7 +18,7 @@ export const BleState = textEnum(
 );
 export type BleState = keyof typeof BleState;
 
-/** Whether Bluetooth is on, also where the app may not use it. Nothing while the phone can't say. */
+/** Whether Bluetooth is on, even if the app may not use it. `undefined` while the phone can't say. */
 export const isSwitchedOn = (state: BleState): boolean | undefined =>
   ({
     PoweredOn: true,

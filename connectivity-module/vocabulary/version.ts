@@ -1,2 +1,2 @@
-/** Of this module. The cloud is told it with every call and tool report. */
+/** Version of this module. The cloud gets it with every call. */
 export const version = "3.7.0";

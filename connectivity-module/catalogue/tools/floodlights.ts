@@ -3,7 +3,7 @@ import { commonCapabilities, defaultCapabilities } from "../gattCapabilities";
 
 // Lamps. The phone can reach them, but the app has no pages for them.
 
-/** Lamps that advertise no number and are known by their layout alone. */
+/** Lamps that do not advertise their part number. Each model is known by its Bluetooth service. */
 export const floodlightNumbers = {
   naxu: "3601LT0110",
   soltrin: "3601LT0210",

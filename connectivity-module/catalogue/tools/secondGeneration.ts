@@ -11,8 +11,8 @@ import {
 import { temperatures } from "../stBusCapabilitySets";
 import { taluraCapabilities } from "./talura";
 
-// Second-generation tools that the phone can reach, but for which the app has no pages yet. The letters tell apart
-// what tools of one kind can do.
+// Second-generation tools that the phone can reach, but for which the app has no pages yet. Letters distinguish tools
+// of one kind that differ in their capabilities.
 
 const circularSawHistogram = [
   ...temperatures,

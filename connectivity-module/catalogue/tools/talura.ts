@@ -11,7 +11,7 @@ import { brightness, favouriteControls } from "../toolPages";
 const eloNumbers = { talura_RTH: "1720RH0600", talura_RTH_LV: "1720RH0700" } as const;
 const names = { RTH642C: "RTH 6-42 C Pro" } as const;
 
-/** Smaller demolition hammers, which have no pages, can do the same. */
+/** Also used for smaller demolition hammers, for which the app has no pages. */
 export const taluraCapabilities = setRanges(
   [
     ...hammerBase,

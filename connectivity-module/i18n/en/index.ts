@@ -34,7 +34,7 @@ export const written = {
 
 const { alerts: _, ...sections } = written;
 
-/** The reference table: it holds every key, and stands in for what another language lacks. */
+/** The reference table. It has every key, and its texts replace those that another language lacks. */
 export const en = {
   ...sections,
   toolDetail: {
@@ -43,7 +43,7 @@ export const en = {
   },
 };
 
-/** A name of its own keeps the compiler's messages short. */
+/** A named type keeps the compiler's messages short. */
 export interface ModuleEnglish extends Readonly<typeof en> {}
 
 /** The table of a language beside English, written like the English texts. */

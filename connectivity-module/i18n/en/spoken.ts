@@ -1,4 +1,4 @@
-/** What screen readers say where others see a sign without words. */
+/** What screen readers say for icons without text. */
 export const spoken = {
   back: "Back",
   close: "Close",

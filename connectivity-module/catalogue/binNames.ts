@@ -2,7 +2,7 @@ import type { ConnectivityColor } from "../vocabulary/palette";
 
 const usage = "toolDetail.informationDetail.usageInfoDetail";
 
-/** Labels for the bins of a chart, by the last part of their texts' keys. */
+/** Labels for the bins of a chart. `names` are the last parts of their text keys. */
 export const binTexts = (
   chart: "cutoffDistribution" | "tighteningStatusDistribution" | "tighteningModeDistribution",
   ...names: readonly string[]
@@ -86,7 +86,7 @@ export const heavyDutyBins: DataLogBinNames = {
   MOTOR_INPUT_POWER_HISTOGRAM: [none, light, normal, heavy, heavy, over, over, over],
 };
 
-/** The levels of torque up to `last`, and the highest one, which has a letter. */
+/** The torque levels from 1 to `last`, and the highest one, "H". */
 export const torqueLevels = (last: number) =>
   binTexts(
     "tighteningModeDistribution",

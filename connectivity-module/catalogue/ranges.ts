@@ -11,7 +11,10 @@ export const oneOf = (...values: number[]): Limits => ({
 
 export const stepped = (min: number, max: number, step: number): Limits => ({ min, max, step });
 
-/** For a setting whose value is a record: the same ranges, sorted by kind instead of by field. */
+/**
+ * For a setting whose value is a record. Turns the ranges of each field into one record per limit: all minimums, all
+ * maximums and so on.
+ */
 export function byField(
   fields: Readonly<Record<string, FieldRanges>>,
 ): Ranges<Record<string, number>> {

@@ -31,7 +31,7 @@ export function supportedTool(
 
 const latestInstant = 8.64e15;
 
-/** The number in force when the tool was made; today's when that is not known. */
+/** The ELO number that was valid when the tool was made, or today's if the date is unknown. */
 function eloNumberAt(numbers: readonly EloNumber[], manufacturingDate?: Date): string {
   const made = manufacturingDate?.getTime() ?? latestInstant;
   const byLimit = numbers

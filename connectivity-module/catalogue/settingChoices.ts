@@ -86,7 +86,7 @@ export const rampUpTimes = stops(
   { text: softStart.long, value: 300 },
 );
 
-/** Of grinders with speed levels. */
+/** For grinders with speed levels. */
 export const grinderChoices: CapabilityMetaData = {
   ...speedLevels,
   ...panelAfterglow,

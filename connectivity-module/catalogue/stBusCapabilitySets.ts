@@ -47,7 +47,7 @@ export const hammerBase = [
   ),
 ];
 
-/** Of hammers that are set apart for drilling and chiselling. */
+/** For hammers with separate settings for drilling and chiselling. */
 export const hammerCore = [
   ...hammerBase,
   ...temperatures,

@@ -20,7 +20,7 @@ interface Pictures {
 
 interface ToolModel extends Pictures {
   readonly toolName: string;
-  /** These two are for Bluetooth tools only. */
+  /** `capabilityMetaData` and `dataLogNames` exist for Bluetooth tools only. */
   readonly capabilityMetaData?: CapabilityMetaData;
   readonly dataLogNames?: readonly CapabilityName[];
   readonly dataLogBinNames: DataLogBinNames;

@@ -135,7 +135,7 @@ export const grinderFeatures: readonly FeatureItem[] = [
   },
 ];
 
-/** Leads to the pages of a favourite mode that is set apart for drilling and chiselling. */
+/** The menu of a favourite mode that has separate settings for drilling and chiselling. */
 export const drillingAndChiselling: readonly (FavoriteMenuItem | Separator)[] = [
   gap,
   { type: "feature", value: "FavoriteDrilling" },
@@ -149,7 +149,7 @@ const control = (value: FavoriteModeItem["value"]): FavoriteModeItem => ({
   value,
 });
 
-/** Of a favourite mode that is the same in all work. */
+/** The rows of a favourite mode that has the same settings for all work. */
 export const favouriteControls: readonly (FavoriteModeItem | Separator)[] = [
   gap,
   control("KickbackControl"),

@@ -112,10 +112,10 @@ export interface ToolUIConfig {
   readonly workLight?: Rows<"switch" | "afterGlow" | "brightness">;
   /** Settings of the tool's own control panel. */
   readonly hcu?: Rows<"afterGlow" | "brightness">;
-  /** For a favourite mode that is set apart for drilling and chiselling. */
+  /** For a favourite mode that has separate settings for drilling and chiselling. */
   readonly favoriteMenu?: {
     readonly menu: readonly (FavoriteMenuItem | Separator)[];
-    /** `subtip`: the rows tell the direction that they are for. */
+    /** `subtip`: each row says for which direction it is. */
     readonly drilling: Rows<
       | "subtip"
       | "leftSpeedLevel"
@@ -127,6 +127,6 @@ export interface ToolUIConfig {
     >;
     readonly chiselling: Rows<"speedLevel" | "softStart" | "softStartAdjustment">;
   };
-  /** For a favourite mode that is the same in all work. */
+  /** For a favourite mode that has the same settings for all work. */
   readonly favoriteMode?: readonly (FavoriteModeItem | Separator)[];
 }

@@ -4,14 +4,14 @@ export interface MessageBanner {
   type: "success" | "error" | "warning" | "info";
   /** In milliseconds; 2000 unless given. */
   timeout?: number;
-  /** Runs once, when the banner has gone. */
+  /** Called once, when the banner has disappeared. */
   onAnimationEnd?: () => void;
 }
 
 /** A dialog with one button. */
 export interface TextModal {
   modalId?: undefined;
-  /** The sign beside the title. */
+  /** Selects the icon beside the title. */
   type?: "info" | "warning" | "error";
   title?: string;
   body?: string;

@@ -149,7 +149,7 @@ const features = [
 
 const mailbox = ["SYSTEM_TOOL_IDENTITY_UUID"] as const;
 
-/** Each name with the number of the tag's memory area that serves it; 0 is the mailbox. */
+/** The names in each memory area of the tag, by the area's number. 0 is the mailbox. */
 const areas = [
   [1, basicInfo],
   [2, generalData],

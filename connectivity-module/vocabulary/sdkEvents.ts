@@ -1,7 +1,7 @@
 import type { CapabilityName } from "./capabilities";
 import type { BleState, ToolRecord } from "./tools";
 
-/** A tool seen nearby: its record, read as fields or taken as a whole. */
+/** A tool seen nearby. `toTool` returns a plain record of it. */
 export interface DiscoveredTool extends ToolRecord {
   toTool(): ToolRecord;
 }

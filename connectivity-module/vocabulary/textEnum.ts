@@ -1,4 +1,4 @@
-/** A closed set of texts, each reachable under its own name: what is stored, sent and compared is the text itself. */
+/** An enum whose values are the same texts as its names, so they can be stored, sent and compared as they are. */
 export type TextEnum<Member extends string> = { readonly [Name in Member]: Name };
 
 export function textEnum<const Member extends string>(...members: Member[]): TextEnum<Member> {

@@ -88,7 +88,7 @@ export interface ImpactControl {
 
 export type NumberTuple = readonly number[];
 
-/** An entry of a data log is `null` when the tool was asked for it and did not deliver. */
+/** An entry of a data log is `null` if the tool was asked for it but did not send it. */
 export type CapabilityValue =
   | boolean
   | number
@@ -116,7 +116,7 @@ export interface ToolCapability {
   writeable: boolean;
   requiresUserConfirmation?: boolean;
   ranges?: Ranges<number> | Ranges<Record<string, number>>;
-  /** Absent until the tool has told it; `null` is a value. */
+  /** Absent until the tool has reported it. `null` is a value. */
   value?: CapabilityValue;
   /** When `value` was last set. */
   timestamp?: Date;

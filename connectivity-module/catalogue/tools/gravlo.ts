@@ -26,7 +26,7 @@ const names = {
   ANQ18V15PSC: "ANQ 18V-15 PSC Pro",
 } as const;
 
-/** Of the models without speed levels and panel. */
+/** For the models without speed levels and control panel. */
 const simple = [
   ...commonCapabilities,
   ...temperatures,

@@ -46,5 +46,5 @@ export const en = {
 /** A named type keeps the compiler's messages short. */
 export interface ModuleEnglish extends Readonly<typeof en> {}
 
-/** The table of a language beside English, written like the English texts. */
+/** The table of another language, arranged like the English texts. */
 export type ModuleLanguage = TranslationOf<typeof written>;

@@ -2,7 +2,7 @@ import { InvalidBatteryChargingState, UnknownBleModuleVariant } from "../../voca
 import { PTID, type DecodedIdentity } from "../../vocabulary/toolIdentity";
 import { BusProtocol, CoinCellStatus, PowerSource } from "../../vocabulary/tools";
 
-// What a tool tells in its advertisement, before any connection. Each family has its own layout of bytes.
+// The data in a tool's advertisement, available before any connection. Each family has its own byte layout.
 
 /** Third byte of every record that begins with the company's number. */
 export enum AdvertisedModuleVariant {
@@ -38,7 +38,7 @@ const moduleNames = new Map<AdvertisedModuleVariant | BleModuleVariant, string>(
   [AdvertisedModuleVariant.Karvash, "CNM 64-22"],
 ]);
 
-/** What every family tells. */
+/** The fields that every family advertises. */
 export interface Advertised {
   busProtocol: BusProtocol;
   /** The tool's number; a second-generation tool may advertise none. */
@@ -54,7 +54,7 @@ export interface ManufacturerData extends Advertised {
   isEloAwake?: boolean;
   isAppConnected?: boolean;
   bleModuleVariant?: AdvertisedModuleVariant | BleModuleVariant;
-  /** Only floodlights tell it. */
+  /** Only floodlights advertise it. */
   macAddress?: string;
   eloPartNumber?: string;
   bareToolNumber?: string;

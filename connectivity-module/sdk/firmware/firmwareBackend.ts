@@ -22,7 +22,7 @@ export interface FirmwareUpdateQuery {
 
 export interface FirmwareUpdateResponse {
   updateAvailable: boolean;
-  /** Addresses of the files that make up the update. */
+  /** Addresses of the update's files. */
   files?: Record<string, string>;
 }
 
@@ -31,7 +31,7 @@ export type FetchFirmwareUpdate = (
 ) => Promise<FirmwareUpdateResponse | undefined>;
 export type FetchFirmwareFile = (url: string) => Promise<Uint8Array | undefined>;
 
-/** No request was made at all. */
+/** The request could not be made, because its address is unreadable or unsafe. */
 export class PtCcError extends Error {
   override name = "PtCcError";
   override readonly cause?: unknown;

@@ -139,7 +139,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
 
   // Connecting
 
-  /** The tool's electronics sleep until a phone connects. Waking them may take several tries. */
+  /** Connecting wakes the tool's electronics, which may take several tries. */
   protected override async doConnect(
     options: ConnectionOptions,
     signal?: AbortSignal,
@@ -163,7 +163,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     throw new PTBleSdkTimeout("Failed to wakeup the PowerTool, reached maximum number of tries.");
   }
 
-  /** The tool asks who has connected, and goes back to sleep unless it hears that it is an app. */
+  /** The tool asks who has connected. It goes back to sleep unless the phone answers that it is the app. */
   private handshake(queue: DataProcessQueue): Promise<void> {
     const introduction = new FeatureOstrel();
     return new Promise((resolve, reject) => {

@@ -83,7 +83,7 @@ export function readPublicKey(der: Uint8Array): PublicKey {
   };
 }
 
-/** Where the content of an element lies. */
+/** Start and end of a DER element's content. */
 function element(der: Uint8Array, at: number, tag: number): { start: number; end: number } {
   let start = at + 2;
   let length = der[at + 1] ?? 0;

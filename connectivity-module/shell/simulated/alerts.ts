@@ -34,7 +34,7 @@ const broken: readonly AlertKey[] = [empty, ...hot, "ERROR_POWERTRAIN_EVENT_SPIN
 
 const everything = [...warnings, ...errors, notice] as const;
 
-/** By what has happened to the tool. */
+/** Named after what is wrong with the tool. */
 export const alertChoices = {
   wornSpindle: { overall: warnings, single: worn },
   brokenSpindle: { overall: errors, single: broken },

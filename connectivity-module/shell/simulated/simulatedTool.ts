@@ -23,7 +23,7 @@ export const refusal = ({ code, message }: (typeof errors)[keyof typeof errors])
 export interface Family {
   eloNumber: string;
   bleModuleName: string;
-  /** Battery if not given. */
+  /** Battery-powered if not given. */
   powerSource?: PowerSource;
   /** The settings after a factory reset. Versions are not among them, because a reset keeps those. */
   factorySettings: () => ToolMessage[];
@@ -72,7 +72,7 @@ export class SimulatedTool {
       : [];
   }
 
-  /** Fails for a tool that has nothing to be read or set. */
+  /** Throws if the tool has nothing to read or set. */
   checkSettings(): void {
     if (this.settings.length === 0) throw refusal(errors.invalidArguments);
   }

@@ -88,7 +88,7 @@ const selvane: Family = {
   },
 };
 
-/** Fourteen tools in the state in which each start of the app finds them. */
+/** The simulated tools, in the same state at each start of the app. */
 export const simulatedTools = (): SimulatedTool[] => [
   new SimulatedTool(dalmet, {
     serialNumber: "123000001",

@@ -27,7 +27,10 @@ export interface ConnectivityConfig {
   usingMockSDK: boolean;
   /** Absent where the country has no region. */
   iotBaseUrl: string | undefined;
-  /** Encrypts the signatures of calls and the tools' IDs. Empty in production if the country has no region. */
+  /**
+   * Encrypts the tools' IDs, and the time that serves as a call's signature. Empty in production if the country has no
+   * region.
+   */
   TrlonRSAPublicKey: string;
   TrlonRSAPublicKeyTracking: string;
   /** Electronics of the models that are not offered. */

@@ -74,7 +74,7 @@ export class PTDeviceManager {
 
   startScan(found: ScanListener["found"], failed: ScanListener["failed"]): void {
     this.listener = { found, failed };
-    // A scan that is still starting may be refused for a reason that no longer exists.
+    // A scan that is still starting may be refused for a reason that no longer exists, so it is started again.
     if (this.scan?.age !== "young") this.begin();
   }
 

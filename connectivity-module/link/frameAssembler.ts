@@ -1,6 +1,6 @@
 /**
- * The length of the frame at the start of the bytes: `undefined` if more bytes are needed to tell, 0 if no frame starts
- * so.
+ * The length of the frame at the start of the bytes: `undefined` if more bytes are needed to tell, 0 if they are not
+ * the start of a frame.
  */
 export type FrameLength = (received: Uint8Array) => number | undefined;
 
@@ -22,7 +22,7 @@ const nothing: Uint8Array = new Uint8Array(0);
  */
 export class FrameAssembler {
   private held = nothing;
-  /** The length of the packet in which the held frame starts. It is a full packet, as the frame doesn't end in it. */
+  /** The length of the packets that carry the held frame. Only its last one can be shorter. */
   private packetLength = 0;
   private lastPacketAt = 0;
 

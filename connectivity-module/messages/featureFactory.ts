@@ -43,7 +43,7 @@ const makers = new Map<CapabilityName, () => ToolMessage>([
 
 /** Finds the message by which a capability is read or written. */
 export const FeatureFactory = {
-  /** `null` for capabilities that the tool only reports in events. */
+  /** `null` for capabilities that only arrive in events or in the answers to other requests. */
   create: (name: CapabilityName): ToolMessage | null => makers.get(name)?.() ?? null,
 };
 

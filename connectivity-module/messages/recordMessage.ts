@@ -17,7 +17,7 @@ interface Plan<Id extends MessageId> {
   /** Further capabilities that arrive with this message. The app never sends it to read them. */
   alsoTells?: Carried<RecordOf<Id>>;
   requires?: readonly CapabilityName[];
-  /** The content of a new message. Values that are written replace it. */
+  /** The fields that a new message starts with. Writing a capability changes only the fields that belong to it. */
   initially?: RecordOf<Id>;
 }
 

@@ -25,7 +25,8 @@ export const nullTLV = prefixByte(NFCTLVType.Null);
 export const terminatorTLV = prefixByte(NFCTLVType.Terminator);
 
 /**
- * Bytes behind a length of one byte. A 255 there would mean that a length of two bytes follows, which tools do not use.
+ * One byte with the length, then that many bytes. A length of 255 would mean that the real one follows in two more
+ * bytes, which tools do not use.
  */
 const shortBytes: ParserPrinter<Uint8Array> = flatMap(uint8, {
   next(length) {

@@ -27,7 +27,7 @@ const all: readonly Kind[] = ["wistel", "zandor", "ombrel", "noctarin"];
 const allButNoctarin: readonly Kind[] = ["wistel", "zandor", "ombrel"];
 const allButWistel: readonly Kind[] = ["zandor", "ombrel", "noctarin"];
 
-/** Capabilities that not every NFC tool has. */
+/** Further capabilities, each with the kinds of tools that have it. */
 const owners: readonly (readonly [CapabilityName, readonly Kind[]])[] = [
   ["RUNTIME_MOTOR_COUNTER", all],
   ["RUNTIME_ELECTRONICS_COUNTER", all],

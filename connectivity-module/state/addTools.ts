@@ -6,7 +6,7 @@ import type { DeviceRecord } from "./tool/record";
 
 /** What the page for adding tools shows while it is open. */
 export interface AddToolsState {
-  /** New tools near the phone, in display order. Their records date from when the tool was added or last sorted. */
+  /** New tools near the phone, in display order. Their records are only updated when the list is sorted. */
   readonly devices: readonly DeviceRecord[];
 }
 

@@ -84,7 +84,7 @@ const listNewTools: Flow = (action$, state$) => {
         inWindows,
         map((reports) => sortedScannedDevices(bySignal(state$.value, reports))),
       );
-      // Sorting starts only once a listed tool reports again. Tools that go silent before that have to be removed here.
+      // Sorting starts only with the first report that adds no tool. Tools that go silent before that are removed here.
       const dropGone$ = action$.pipe(
         ofType("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM"),
         map(() => devicesToAdd(state$.value).filter(({ id }) => lookupDevice(id, state$.value))),

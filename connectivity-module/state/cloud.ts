@@ -95,7 +95,7 @@ export interface LastPlace {
   datetime?: number;
 }
 
-/** An answer without the expected content becomes `undefined`. The `ptId` arguments are not encrypted. */
+/** An answer without the expected content becomes `undefined`. Only `torqueLockAudit` takes an encrypted `ptId`. */
 export interface ApiClient {
   /** Whether the cloud is ready. Never fails. */
   getServiceStatus(): Observable<boolean>;

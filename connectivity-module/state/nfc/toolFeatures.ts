@@ -76,7 +76,7 @@ type Failed = { [Name in Switch | Deed]: { type: `tool/${Name}_FAILED`; id: stri
   | Switch
   | Deed];
 
-/** The actions that report how a switch or deed has ended. */
+/** The actions that report how a `Switch` or `Deed` has ended. */
 export const nfcToolOutcomes = {
   switched: (name: Switch, id: string, curValue: boolean) =>
     ({ type: `tool/${name}_SUCCESSFUL`, id, curValue, preValue: !curValue }) as Switched,

@@ -7,7 +7,7 @@ export type ActionOfType<Name extends Type> = Extract<ModuleAction, { type: Name
 
 interface Receiver {
   readonly subscriber: Subscriber<ModuleAction>;
-  /** Missing: all types. */
+  /** If missing, the subscriber gets all types. */
   readonly types?: readonly Type[];
 }
 

@@ -156,7 +156,7 @@ async function unpack(stored: Stored, sealer: Sealer): Promise<Part> {
   };
 }
 
-/** Saves the member's tools, their choices and the queues for the cloud, and restores them at the next start. */
+/** Saves the member's tools and choices and the queues for the cloud, and restores them at the next start. */
 export function persistModule(
   store: Store<ConnectivityRootState, ModuleAction>,
   storage: KeyValue,

@@ -35,7 +35,7 @@ export const readingActions = {
   /** The tool has refused to tell these, or has not answered. */
   capabilitiesUnanswered: (names: readonly CapabilityName[]) =>
     action("device/DEVICE_CAPABILITIES_UNANSWERED", { names }),
-  /** Reads these values again, or all without `names`: the tool may have changed them without confirming it. */
+  /** Reads these values again, or all without `names`, after a request that has changed them or may have done so. */
   readBack: (names?: readonly CapabilityName[]) =>
     action("device/DEVICE_CAPABILITIES_READ_BACK", { names }),
 

@@ -159,7 +159,7 @@ interface KeptFields {
   userToolName?: string;
   /** `uri` is the name of a file that the app has saved. */
   userToolImage?: { uri: string } | null;
-  /** Where the phone was when it last read or wrote the tool by NFC. */
+  /** Where the phone was when it was last connected to the tool, or last tapped it. */
   geolocation?: Position | null;
 
   // Of NFC tools.

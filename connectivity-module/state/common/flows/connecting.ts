@@ -16,7 +16,7 @@ export const showConnecting: Flow = (action$) =>
     ),
     filter((action) =>
       action.type === "REMOVE_DEVICE"
-        ? // The flows of a removed tool have ended, so no other action reports the end of its connection attempt.
+        ? // The flows of a removed tool have ended, so none of the other actions listed above will come.
           Boolean(action.device._status?.connecting)
         : !("autoConnect" in action && action.autoConnect),
     ),

@@ -16,7 +16,7 @@ export const openPage: Flow = (action$, _state$, { navigation }) =>
     }),
   );
 
-/** These pages keep the banner and the menu of the page before them, if that is the one named here. */
+/** The first page of each pair keeps the banner and the menu if the member comes from the second one. */
 const keptFrom = new Map([
   ["toolAlertsPage", "toolDetailsPage"],
   ["toolDetailsPage", "landingPage"],

@@ -18,7 +18,7 @@ import type { Flow, ModuleAction } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { lookupDevice } from "../selectors";
 
-/** The request was refused, cancelled, replaced or cut off. The member already knows, so no message is shown. */
+/** The request was refused, cancelled, replaced or cut off. It shows no message, as the member knows already. */
 export class RequestDropped extends Error {}
 
 interface Work {

@@ -5,7 +5,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 
-/** Connects the tool that the member has tapped, then opens its page. Of several tools, only the last one's opens. */
+/** Connects the tool that the member has tapped, then opens its page. After several taps, only the last page opens. */
 export const connectAndOpen: Flow = (action$) =>
   action$.pipe(
     ofType("device/CONNECT_DEVICE_AND_NAVIGATE"),

@@ -12,7 +12,7 @@ const { displayLoadingModal, clearLoadingModal, sendModalMessageId } = commonAct
 const { getToolDatalogsInRange, getToolDatalogsInRangeSuccess, getToolDatalogsInRangeFailed } =
   journalActions;
 
-/** The report is saved as a file, for which some phones need the member's permission. */
+/** Asks for the report's data if the app may save files, which all phones allow at present. */
 export const askForReport: Flow = (action$, _state$, { permissionsClient }) =>
   action$.pipe(
     ofType("journal/EXPORT_BUTTON_TAPPED"),

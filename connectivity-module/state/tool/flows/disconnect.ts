@@ -11,7 +11,7 @@ export const disconnect: ToolFlow = (action$, tool$, { sdkRx }) =>
     ofType("device/DISCONNECT_DEVICE"),
     mergeMap(({ messageBanner }) =>
       defer(() => sdkRx.disconnect(tool$.value.id)).pipe(
-        // Disconnecting only fails if the link was lost a moment before.
+        // The link may have been lost a moment before. The tool is disconnected then, too.
         catchError(() => of(undefined)),
         mergeMap(() => [
           connectionActions.disconnectedFromDevice("MANUAL"),

@@ -128,8 +128,8 @@ const readSpeedLevels = readOn(
 );
 
 /**
- * Reads again what a failed write or reset may have changed all the same. An error here stays silent, since the member
- * already knows of the first failure.
+ * Reads again what a reset has changed, or what a failed write or reset may have changed all the same. An error here
+ * stays silent, since the member already knows how the request has ended.
  */
 const readBack: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(

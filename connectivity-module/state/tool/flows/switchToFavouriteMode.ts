@@ -15,7 +15,7 @@ const favouriteSettings: readonly CapabilityName[] = [
   "POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME",
 ];
 
-/** Some hammers switch to favourite mode when one of its settings changes, so that the member can try it at once. */
+/** Switches some hammers to favourite mode after a change of its settings, so that the member can try it at once. */
 export const switchToFavouriteMode: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/DEVICE_CAPABILITIES_WRITE_SUCCESSFUL"),

@@ -20,8 +20,8 @@ export async function connectivityPages() {
 }
 
 /**
- * Most of the code that the pages need, in parts, so that preloading never blocks the phone for long. The parts only
- * define things, so they can load before `init`.
+ * Most of the code that the pages need, in parts, so that preloading never blocks the phone for long. Load them after
+ * `init`: the module's texts are among them, and join those of the host as they load.
  */
 export const connectivityParts = [
   { preload: () => import("./sdk") },

@@ -167,7 +167,7 @@ export const commonCapabilities = [
   ...those("TOOL_ACCESS_TOKEN_ADD", "TOOL_ACCESS_TOKEN_VALIDATE"),
 ];
 
-/** Capabilities that a tool has either all or none of. */
+/** Groups of capabilities that usually come together. */
 export const bundles = {
   elvReminder: those(
     "TOOL_ELV_REMINDER_ON",

@@ -44,7 +44,7 @@ interface BluetoothFacts {
 interface NfcFacts {
   /** The tools have no service reminder of their own, so the app keeps one for them. */
   readonly hasReminderInApp?: true;
-  /** The highest torque level is a number like the others, and not a special level with a joint type of its own. */
+  /** For tools with joint types that store level H like the other torque levels, and not as a joint type. */
   readonly isHighestLevelNumbered?: true;
 }
 

@@ -64,7 +64,7 @@ export function TavikMessageBanner({
 const fades = { inMs: 280, outMs: 320 };
 const noFades = { inMs: 0, outMs: 0 };
 
-/** Fades each banner in and, after its time, out. A banner that replaces another one keeps its current opacity. */
+/** Fades each banner in and, after its time, out. A banner that replaces another one starts at its opacity. */
 function usePassing(banner: MessageBanner | undefined, clear?: () => void) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [leaving, setLeaving] = useState<MessageBanner>();

@@ -18,7 +18,7 @@ interface ToolPictureProps extends Pick<ImageProps, "style" | "onLoad" | "onErro
 
 /**
  * The member's own photo of a tool, cropped to fill its frame. If there is none, or it can't be loaded, the picture of
- * the model, which is only cropped as a thumbnail.
+ * the model takes its place: cropped as a thumbnail, but whole as the large picture.
  */
 export function ToolPicture({
   tool,

@@ -20,7 +20,7 @@ const texts = "toolDetail.informationDetail.maintenanceInfoDetail";
 
 export function MaintenanceHistory({ rows }: { rows: readonly ServiceRow[] }) {
   const hasCrews = rows.some(({ isByCrew }) => isByCrew);
-  // The motor's runtime is only for those who service tools. They use the sellers' app.
+  // The motor's runtime is only for those who service tools. They use the service crews' app.
   const hasRuntime = getConfig().appType === AppType.SELLER_APP;
   return (
     <View>

@@ -54,7 +54,7 @@ export function ToolSection({ tool }: { tool: DeviceRecord }) {
     <ScrollView>
       <ModelPicture tool={tool} />
       <Facts rows={identityOf(tool)} />
-      {/* Several quick taps show details that the makers' support may ask for. */}
+      {/* Several quick taps show details that the maker's support may ask for. */}
       <Pressable
         style={styles.module}
         onPress={() => dispatch(deviceActions.triggerHiddenInformation(tool)())}

@@ -45,9 +45,7 @@ const slider = (quantity: "MAX_SPEED" | "RAMPUP_TIME", texts: "speedLevel" | "so
     );
   };
 
-/**
- * The settings of a favourite mode that has none for single kinds of work. Each is written as soon as it is changed.
- */
+/** The controls of a favourite mode that has the same settings for all work. Each change is written at once. */
 export const generalControls: Readonly<
   Record<FavoriteModeItem["value"], ComponentType<ControlProps>>
 > = {

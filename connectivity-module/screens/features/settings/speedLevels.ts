@@ -6,7 +6,7 @@ import { numbersOf } from "#/connectivity-module/state/tool/choices";
 
 export const stepRpm = 200;
 
-/** Grinders reach one of two top speeds, which the slowest speed tells apart. */
+/** A grinder's top speed is one of two. Its slowest speed tells which. */
 export const fastestOf = (slowest: number) => (slowest === 3400 ? 9800 : 7400);
 
 /** What each level can be set to. */

@@ -1,7 +1,7 @@
 import { arrayRotate, numberOptionsGenerator } from "#/connectivity-module/host/numbers";
 import { hard, levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
 
-/** Level H, the highest one, has the number 0. */
+/** Stands for level H, the highest one. */
 export const highest = 0;
 
 export const levelText = (level: number): string => (level === highest ? "H" : String(level));

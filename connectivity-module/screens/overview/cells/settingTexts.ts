@@ -17,7 +17,7 @@ import {
 } from "#/connectivity-module/state/tool/selectors";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
-// The values in the setting rows of a tool's page. They are undefined when the tool lacks the setting.
+// The values in the setting rows of a tool's page. `undefined` means that the tool lacks the setting.
 
 const onOrOff = (isOn?: boolean) =>
   tc(isOn === undefined ? "error.notAvailable" : isOn ? "common.on" : "common.off");

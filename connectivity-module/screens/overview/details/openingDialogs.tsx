@@ -14,9 +14,9 @@ interface OpeningDialogsProps {
 }
 
 /**
- * The member first authorizes the phone on a new tool. If the tool has a flight mode, a dialog explains that before.
- * The warning about the coin cell comes last. All of these wait while another dialog of the tool or of the module is
- * open.
+ * For a new tool, explains its flight mode, if it has one, and then asks the member to authorize the phone. The warning
+ * about the coin cell comes last. The explanation and the warning wait while the tool or the module shows another
+ * dialog.
  */
 export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
   const hasFlightMode = useTool(id, ({ capabilities }) =>

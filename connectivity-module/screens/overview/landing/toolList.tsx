@@ -31,7 +31,7 @@ const Entry = memo(
       )}
     </ErrorBoundary>
   ),
-  // When one tool looks different, the whole list is replaced, also by new records that look the same.
+  // When one tool looks different, the others get new records, too. Those that look the same are not rendered again.
   ({ tool, ...row }, { tool: now, ...rowNow }) => looksSame(tool, now) && shallowEqual(row, rowNow),
 );
 

@@ -2,10 +2,13 @@ import { expect, test, vi } from "vitest";
 
 import type { TextTables } from "#/common/text/texts";
 
-import { connectivityPages, ConnectivityModule } from ".";
+import { connectivityPages, connectivityParts, ConnectivityModule } from ".";
 import { getApp, getConfig } from "./host/config";
 
 vi.mock("./shell/navigator", () => ({ ConnectivityNavigator: () => null }));
+vi.mock("./sdk", () => ({}));
+vi.mock("./state/moduleStore", () => ({}));
+vi.mock("./screens/overview/landing/landingPage", () => import("./host/texts"));
 vi.mock("./i18n/languages", () => ({
   otherLanguages: {
     pt: async () => ({ common: { on: "Ligado" } }),
@@ -16,7 +19,11 @@ vi.mock("./i18n/languages", () => ({
 
 test("the module waits for its host, joins its texts to the host's, and follows language and country", async () => {
   const I18n: TextTables = { locale: "pt", translations: { en: { ok: "OK" } } };
-  const pages = connectivityPages();
+  const pages = Promise.all([
+    connectivityPages(),
+    ...connectivityParts.map((part) => part.preload()),
+  ]);
+  await vi.dynamicImportSettled();
   ConnectivityModule.init({ I18n, config: { env: "prod" }, country: "IN" });
   await pages;
   const { tc } = await import("./host/texts");

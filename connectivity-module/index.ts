@@ -19,14 +19,14 @@ export async function connectivityPages() {
   return pages;
 }
 
-/**
- * Most of the code that the pages need, in parts, so that preloading never blocks the phone for long. Load them after
- * `init`: the module's texts are among them, and join those of the host as they load.
- */
+/** Waits as `connectivityPages` does: the module's texts are in the parts, too, and join those of the host as they load. */
+const part = (load: () => Promise<unknown>) => ({ preload: () => knowHost.then(load) });
+
+/** Most of the code that the pages need, in parts, so that preloading never blocks the phone for long. */
 export const connectivityParts = [
-  { preload: () => import("./sdk") },
-  { preload: () => import("./state/moduleStore") },
-  { preload: () => import("./screens/overview/landing/landingPage") },
+  part(() => import("./sdk")),
+  part(() => import("./state/moduleStore")),
+  part(() => import("./screens/overview/landing/landingPage")),
 ];
 
 /** The app's side of the module: who is logged in, where, and how to leave the module. */

@@ -89,7 +89,7 @@ export function createSimulatedSdkRx(): SdkRx {
       return capabilitiesOf({ capabilities }, names.length > 0 ? names : [...capabilities.keys()]);
     });
 
-  /** Commands that a tool accepts only from an authorized phone. */
+  /** Commands that a tool accepts only from an authorised phone. */
   const execute = (work: (link: Link) => void) => (id: string) =>
     during(id, "execute", (link) => {
       if (link.restriction !== "LOW") throw refusal(errors.unauthorized);
@@ -156,7 +156,7 @@ export function createSimulatedSdkRx(): SdkRx {
           tap((restriction) => {
             link.restriction = restriction;
           }),
-          // Stays subscribed after the timeout, so that a late press still authorizes the phone.
+          // Stays subscribed after the timeout, so that a late press still authorises the phone.
           shareReplay(1),
         );
         const late$ = timer(10_000).pipe(

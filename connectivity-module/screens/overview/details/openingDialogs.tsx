@@ -14,7 +14,7 @@ interface OpeningDialogsProps {
 }
 
 /**
- * For a new tool, explains its flight mode, if it has one, and then asks the member to authorize the phone. The warning
+ * For a new tool, explains its flight mode, if it has one, and then asks the member to authorise the phone. The warning
  * about the coin cell comes last. The explanation and the warning wait while the tool or the module shows another
  * dialog.
  */

@@ -16,7 +16,7 @@ import { AuthIcon } from "./authIcon";
 
 export const statusHeight = scaleSizeW(50);
 
-/** For Bluetooth tools: the power source and, while the tool has not authorized this phone, an icon to do that. */
+/** For Bluetooth tools: the power source and, while the tool has not authorised this phone, an icon to do that. */
 export function ToolStatus({ id }: { id: string }) {
   const canBeAsked = useTool(id, authorizeUIVisible);
   const dispatch = useModuleDispatch();

@@ -4,6 +4,7 @@ import { describe, expect, test } from "vitest";
 import { connectDeviceAndGotoDetail } from "#/connectivity-module/state/addTools";
 import { devicesActions } from "#/connectivity-module/state/devices/devices";
 import { lostTools } from "#/connectivity-module/state/devices/selectors";
+import { moduleActions } from "#/connectivity-module/state/module";
 import { pageActions } from "#/connectivity-module/state/pages";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
@@ -103,12 +104,17 @@ describe("a write fails unless the tool holds the value, which then shows, and n
     expect(messages()).toEqual(["Transfer Not Possible"]);
   });
 
-  test("cancelled, not pressed in time, or granted too little", async () => {
+  test("cancelled, left to the next member, not pressed in time, or granted too little", async () => {
     const { dispatch, tool, messages, pass, connect, write, confirm } = await app();
     await connect(id);
     await write(id, glowFor(45), 10_000);
     const { operationId } = tool(id)._status?.authorizingFor ?? {};
     dispatch(deviceActions.cancelAuthorize(tool(id))(operationId));
+    await pass(100);
+    expect([glowOf(tool(id)), waitsOf(tool(id)), messages()]).toEqual([60, {}, []]);
+
+    await write(id, glowFor(45), 10_000);
+    dispatch(moduleActions.logout());
     await pass(100);
     expect([glowOf(tool(id)), waitsOf(tool(id)), messages()]).toEqual([60, {}, []]);
 

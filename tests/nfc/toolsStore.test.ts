@@ -3,6 +3,7 @@ import { describe, expect, onTestFinished, test, vi } from "vitest";
 import { AppType, host } from "#/connectivity-module/host/host";
 import { commonActions } from "#/connectivity-module/state/common/common";
 import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import { moduleActions } from "#/connectivity-module/state/module";
 import { hard, levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
 import { nfcActions, nfcToolRead } from "#/connectivity-module/state/nfc/nfc";
 import type { TorqueLevelSetting } from "#/connectivity-module/state/nfc/toolFeatures";
@@ -252,6 +253,17 @@ describe("the standby prompt", () => {
     press(all, again);
     await all.hold("lurit");
     expect(guardOf(all, again, "lurit")).toEqual({ shown: on, held: on });
+  });
+
+  test("takes its write along at a logout, instead of leaving it to the next member", async () => {
+    const all = member();
+    const tool = await all.add("lurit");
+    press(all, tool);
+    all.dispatch(moduleActions.logout());
+    expect(all.state().devices[0]?._status).toMatchObject({ writingCapabilities: false });
+    all.confirmStandby(tool);
+    await all.hold("lurit");
+    expect(guardOf(all, tool, "lurit")).toEqual({ shown: off, held: off });
   });
 });
 

@@ -3,6 +3,7 @@ import { toolFlows } from "../tool/toolFlows";
 import { runForEachTool } from "./eachTool";
 import { authorize } from "./flows/authorize";
 import { autoConnect } from "./flows/autoConnect";
+import { cancelWaiting } from "./flows/cancelWaiting";
 import { connectAndOpen } from "./flows/connectAndOpen";
 import { copyPosition } from "./flows/copyPosition";
 import { disconnectRemoved } from "./flows/disconnectRemoved";
@@ -18,6 +19,7 @@ export const devicesFlows = combineFlows(
   disconnectRemoved,
   connectAndOpen,
   authorize,
+  cancelWaiting,
   write,
   reset,
   autoConnect,

@@ -23,9 +23,11 @@ export const awaitStandby: Flow = (action$, state$) =>
       const gone$ = state$.pipe(
         filter((state) => !lookupDevice(id, state)?._status?.writingCapabilities),
       );
+      // Otherwise somebody else could close the prompt, and change the tool without knowing it.
+      const loggedOut$ = action$.pipe(ofType("external/LOGOUT"));
       return merge(
         closed$.pipe(map(() => [nfcToolWriteChecked(write)])),
-        gone$.pipe(map(() => failRequest(write))),
+        merge(gone$, loggedOut$).pipe(map(() => failRequest(write))),
       ).pipe(take(1), mergeAll());
     }),
   );

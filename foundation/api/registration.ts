@@ -154,7 +154,7 @@ export const registrationApi = {
     ),
 
   postReceiptImage: (receipt: Receipt) =>
-    post<Envelope<RegisteredProduct>>(
+    post<Envelope<RegisteredProduct | null>>(
       "/product-service/product/receipt",
       { ...receipt, uploadReceiptFrom: "CONSUMER_APP" },
       registrationFlow(),

@@ -13,5 +13,8 @@ export const uploadApi = {
     post<Envelope<{ uri: string }>>("/product-service/blob/banner/base64File", file, { timeout }),
 
   getPdfUri: (file: Base64File) =>
-    post<Envelope<{ uri: string; name: string }>>("/product-service/blob/other/base64File", file),
+    post<Envelope<{ uri: string; name: string } | null>>(
+      "/product-service/blob/other/base64File",
+      file,
+    ),
 };

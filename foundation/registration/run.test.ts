@@ -127,6 +127,14 @@ test.each<[string, () => void, Partial<ProductRegisterState>]>([
     {},
   ],
   [
+    "a receipt that comes without a record leaves the tool the one it has",
+    () => {
+      register(drill, { id: 1 });
+      run.invoiced("a.pdf", [null], []);
+    },
+    { registerProductSuccessInfo: { id: 1 }, invoice: "a.pdf" },
+  ],
+  [
     "an invoice that is brought later belongs to its tool alone",
     () => {
       run.oneMore(finishDrill(), { isSamePurchase: true });

@@ -147,10 +147,20 @@ export const run = {
     listNewest(records, rewards, "");
   },
 
-  /** The tools that were registered last have got their invoice. */
-  invoiced(invoice: string, records: readonly RegisteredProduct[], rewards: ParticipatedDetail[]) {
+  /** The tools that were registered last have got their invoice. One without a new record keeps the one it has. */
+  invoiced(
+    invoice: string,
+    records: readonly (RegisteredProduct | null)[],
+    rewards: ParticipatedDetail[],
+  ) {
+    const { registerProductSuccessInfo, kitRegisterProductSuccessInfo } = held();
+    const known = [registerProductSuccessInfo, ...kitRegisterProductSuccessInfo];
     write(actions.setInvoice(invoice));
-    listNewest(records, rewards, invoice);
+    listNewest(
+      records.map((record, at) => record ?? known[at] ?? {}),
+      rewards,
+      invoice,
+    );
   },
 
   /** The invoice of the purchase could not be used for its next tool. */

@@ -41,7 +41,9 @@ async function upload(uri: string): Promise<UploadedFile> {
     const { data } = await uploadApi.getPdfUri({
       base64String: `data:application/pdf;base64,${content}`,
     });
-    return data.data;
+    const file = data.data;
+    if (!file?.uri) throw new Error("The PDF was stored without an address.");
+    return file;
   } finally {
     hideLoading();
   }

@@ -226,6 +226,24 @@ test("a further tool with full service stands among the others, and is reviewed 
   await expect(app.getByRole("button", { name: "My Review" })).toHaveCount(2);
 });
 
+test("a PDF counts only once it has an address, and its receipt even if it tells nothing", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  await registerDrill(app);
+  const pdfUpload = { method: "POST", path: "/api/product-service/blob/other/base64File" };
+  await scriptReply(app, { ...pdfUpload, body: { data: {} } });
+  await addPdf(app);
+  await expect(app.getByRole("status")).toHaveText("Upload image failed!");
+  await addPdf(app);
+  await scriptReply(app, { ...receipt, body: { data: null } });
+  await next(app).click();
+  await closeRewards(app);
+  await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
+  await app.getByRole("button", { name: "Complete & Review" }).click();
+  await expect(app.getByText("SN:401000003")).toBeVisible();
+});
+
 test("back ends an upload until the receipt is on its way", async ({ app }) => {
   await logInAs(app, "amir");
   await registerDrill(app);

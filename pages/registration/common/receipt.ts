@@ -6,7 +6,7 @@ import type { RegisteredProduct } from "#/foundation/store/records";
 export async function postReceipt(
   productId: number | undefined,
   mediaId: string,
-): Promise<RegisteredProduct> {
+): Promise<RegisteredProduct | null> {
   const country = mainStore.getState().login.consumerInfo?.country ?? "";
   const receipt = { productId, mediaId, userType: "CONSUMER", country } as const;
   return (await registrationApi.postReceiptImage(receipt)).data.data;

@@ -52,7 +52,7 @@ export async function postReceipts(
   mediaId: string,
   { ids }: InvoicedProducts,
   earned: Map<number | undefined, ParticipatedDetail[]>,
-): Promise<RegisteredProduct[]> {
+): Promise<(RegisteredProduct | null)[]> {
   const attempts = await Promise.allSettled(
     ids.map(async (productId) => {
       const product = await postReceipt(productId, mediaId);

@@ -37,7 +37,9 @@ export function SearchBar(props: SearchBarProps) {
         value={text}
         onChangeText={onChange}
         onSubmitEditing={onSubmit}
-        {...{ clean, autoFocus, maxLength }}
+        // Phones' keyboards add a blank to each word that they suggest.
+        clean={(typed) => (clean?.(typed) ?? typed).trim()}
+        {...{ autoFocus, maxLength }}
       />
       {text !== "" && <CloseButton size={20} onPress={() => onChange("")} />}
       {onCancel && (

@@ -69,3 +69,19 @@ for (const [place, [member, open]] of Object.entries(places)) {
     }
   });
 }
+
+test("a search finds a name though the phone's keyboard has added a blank to it", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  for (const [page, name] of [
+    ["sellerSelect", "Toolhouse Shah Alam"],
+    ["countryList", "Malaysia"],
+  ] as const) {
+    await openPage(app, page, {});
+    const field = app.getByRole("search").getByRole("textbox").filter({ visible: true });
+    await field.fill(`${name} `);
+    await expect(app.getByText(name).filter({ visible: true }).last()).toBeVisible();
+    await expect(field).toHaveValue(`${name} `);
+  }
+});

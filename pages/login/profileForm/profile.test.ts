@@ -34,9 +34,10 @@ test.each([
 
 const sent = (part: Partial<Profile>) => toRecord({ ...emptyProfile, ...part }, consumer);
 
-test("a record holds what its rows show, and a birthday also when its row is hidden", () => {
+test("a record holds what its rows show without outer blanks, and a birthday also when its row is hidden", () => {
   const profile: Partial<Profile> = {
-    name: "Nina",
+    name: "Nina ",
+    email: " nina@mail.example ",
     firmName: "Lim Ltd",
     gender: 2,
     trade: { isOther: false, description: "Wood-Joiner", id: 31 },
@@ -44,7 +45,7 @@ test("a record holds what its rows show, and a birthday also when its row is hid
   expect(sent({ ...profile, userType: type("Private User") })).toEqual({
     consumerTypeId: 12,
     name: "Nina",
-    email: undefined,
+    email: "nina@mail.example",
     gender: 2,
     birthday: "",
     tradeId: 31,

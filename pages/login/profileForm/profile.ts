@@ -71,7 +71,8 @@ function valueOf(row: RowName, profile: Profile): string | number | null | undef
     case "firmName":
     case "gstNumber":
     case "email":
-      return profile[row];
+      // Phones' keyboards add a blank behind a name or an address that they suggest.
+      return profile[row]?.trim();
   }
 }
 

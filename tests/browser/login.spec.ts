@@ -78,7 +78,8 @@ test("a social account without a phone number gets one and goes on to its first 
 
   await app.getByRole("button", { name: "Send" }).click();
   await expect(app.getByRole("status")).toHaveText("Please Complete Your Phone Number");
-  await app.getByRole("textbox", { name: "Phone Number" }).fill("0123456789");
+  // As phones copy it from a contact.
+  await app.getByRole("textbox", { name: "Phone Number" }).fill("012-345 6789 ");
   await app.getByRole("button", { name: "Send" }).click();
   await expect(app.getByRole("status").last()).toHaveText("An unforeseen error has occurred");
   await mend();

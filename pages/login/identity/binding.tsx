@@ -134,6 +134,7 @@ export function Binding() {
                 keyboardType="phone-pad"
                 style={styles.input}
                 value={phoneNumber}
+                clean={removeCharFromString}
                 onChangeText={setPhoneNumber}
               />
             </View>

@@ -6,6 +6,9 @@ import { useReply } from "../api/useReply";
 /** India's tax numbers all have this many characters. */
 const fullLength = 15;
 
+/** A typed or pasted number in its usual form. Phones' keyboards write small letters, which no such number has. */
+export const asTaxNumber = (typed: string) => typed.trim().toUpperCase();
+
 /** The company that is registered under a tax number; the empty text for a wrong number. */
 export async function companyOf(taxNumber: string): Promise<string> {
   return (await memberApi.getGst(taxNumber, "0")).data.data || "";

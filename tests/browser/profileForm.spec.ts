@@ -137,7 +137,7 @@ test("in India the tax number brings the company", async ({ app, backend }) => {
   // Once by itself, and once after the press.
   await scriptReply(app, { ...taxCall, status: 500, times: 2 });
   const failure = app.waitForResponse("**/gst/verify/**");
-  await number.fill(" 29BBBBB2222B1Z2 ");
+  await number.fill(" 29bbbbb2222b1z2 ");
   await (await failure).finished();
   await confirm(app);
   await expect(toast(app)).toHaveText("An unforeseen error has occurred");

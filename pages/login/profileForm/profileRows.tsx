@@ -6,7 +6,7 @@ import { removeCharFromString } from "#/foundation/format/brazil";
 import { gendersIn } from "#/foundation/member/genders";
 import { getLocalUserType } from "#/foundation/member/profile";
 import { isMandatory, type RowName, rowsFor, rowTitle } from "#/foundation/member/profileRows";
-import type { useCompanyOfTaxNumber } from "#/foundation/member/taxNumber";
+import { asTaxNumber, type useCompanyOfTaxNumber } from "#/foundation/member/taxNumber";
 import type { useTrades } from "#/foundation/member/useTrades";
 import type { ProfileOption } from "#/foundation/navigation/params/login";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
@@ -92,8 +92,9 @@ export function ProfileRows(props: ProfileRowsProps) {
       case "gstNumber": {
         const clean = hasCompanyNumbersOfDigits
           ? removeCharFromString
-          : // A pasted number may have blanks around it.
-            (typed: string) => typed.trim();
+          : findsCompanyByTaxNumber
+            ? asTaxNumber
+            : (typed: string) => typed;
         return (
           <>
             <TavikInput

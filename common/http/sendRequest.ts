@@ -21,13 +21,15 @@ export interface HttpRequest {
   timeoutMs: number;
   /** Aborts the request. */
   signal?: AbortSignal;
+  /** When the connection is lost, the phone must not send it again: the server may have carried it out. */
+  isSentOnce?: boolean;
   /** Return the body of a successful reply as bytes. */
   asBytes?: boolean;
 }
 
 /** Sends a request and gives back the reply, whatever its status. A success that says nothing has no data. */
 export async function sendRequest(request: HttpRequest): Promise<HttpReply> {
-  const { method, address, headers, body, timeoutMs, signal, asBytes } = request;
+  const { method, address, headers, body, timeoutMs, signal, isSentOnce, asBytes } = request;
   const stop = new AbortController();
   const giveUp = () => {
     stop.abort();
@@ -46,6 +48,8 @@ export async function sendRequest(request: HttpRequest): Promise<HttpReply> {
       },
       body: body === undefined ? undefined : JSON.stringify(body),
       credentials: "omit",
+      // Our patch of Android's fetch takes this as "send once". Browsers repeat the request nevertheless.
+      redirect: isSentOnce ? "error" : "follow",
       signal: stop.signal,
     });
     const data: unknown =

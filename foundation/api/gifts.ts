@@ -1,4 +1,4 @@
-import { type Envelope, get, type Page, post } from "./http";
+import { type Envelope, get, ordering, type Page, post } from "./http";
 import { path } from "./path";
 import type { ShippingAddress } from "./shippingAddresses";
 
@@ -118,7 +118,7 @@ export const giftApi = {
     ),
 
   createOrder: (order: GiftOrderRequest) =>
-    post<Envelope<GiftOrderResult | null>>("/campaign-service/gift/order/create", order),
+    post<Envelope<GiftOrderResult | null>>("/campaign-service/gift/order/create", order, ordering),
 
   /** Both times in milliseconds since 1970, or null for all time. */
   getOrderList: (query: {

@@ -10,8 +10,11 @@ import { dynamicToastInfo } from "../feedback/toast";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { memberSession } from "../session/memberSession";
 import { mainStore } from "../store/mainStore";
+import { giftApi } from "./gifts";
 import { ApiFailure, get, post, saving, unlessRefused } from "./http";
+import type { ShippingAddress } from "./shippingAddresses";
 import { showFailure } from "./showFailure";
+import { walletApi } from "./wallet";
 
 vi.mock("#/common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
 vi.mock("../feedback/toast", () => ({ dynamicToastInfo: vi.fn<() => void>() }));
@@ -322,6 +325,21 @@ test.each([
     expect(await post("/a", {}, saving)).toMatchObject({ status, data: {} });
   },
 );
+
+test("a phone may repeat questions by itself when the connection is lost, but no order", async () => {
+  const send = vi.spyOn(globalThis, "fetch");
+  await giftApi.getGiftType("CONSUMER", 1);
+  const address = { shippingUserName: "Ana", flag: 1 } as ShippingAddress;
+  await giftApi.createOrder({ ...address, giftId: 1, quantity: 1 });
+  await walletApi.createCashbackOrder({
+    amount: 100,
+    orderUserType: "CONSUMER",
+    otp: "123456",
+    payWay: "UPI",
+    virtualAddress: "ana@bank",
+  });
+  expect(send.mock.calls.map(([, init]) => init?.redirect)).toEqual(["follow", "error", "error"]);
+});
 
 test("no log line of these cases holds a token", () => {
   expect(logged.length).toBeGreaterThan(10);

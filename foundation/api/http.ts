@@ -109,12 +109,17 @@ export interface RequestOptions {
   needs?: readonly string[];
   /** Opens no alert for servers in trouble: the call comes again by itself. */
   isSilent?: boolean;
+  /** The phone must not send the call again by itself when the connection is lost. */
+  isSentOnce?: boolean;
   /** An empty answer will do. To other calls it is none: some gateways answer so in place of the back end. */
   mayBeEmpty?: boolean;
 }
 
 /** For a call that only saves or sends something, so that nobody reads its answer. */
 export const saving = { mayBeEmpty: true };
+
+/** For an order: if it arrived twice, it would be paid twice. */
+export const ordering = { isSentOnce: true };
 
 export function get<Body = unknown>(
   path: string,
@@ -218,14 +223,15 @@ async function send(
   options: RequestOptions,
   token: string,
 ): Promise<HttpReply> {
-  const { timeout = 60_000, headers, params = {}, responseType, signal, mayBeEmpty } = options;
+  const { timeout = 60_000, headers, params = {}, responseType, mayBeEmpty } = options;
   const reply = await sendRequest({
     method,
     address: `${backendAddress()}/api${path}${query(params)}`,
     headers: { ...(token ? { Authorization: `Bearer ${token}` } : {}), ...headers },
     body,
     timeoutMs: timeout,
-    signal,
+    signal: options.signal,
+    isSentOnce: options.isSentOnce,
     asBytes: responseType === "arraybuffer",
   });
   if (reply.data === undefined && !mayBeEmpty) throw new NoReplyFailure("An empty answer.");

@@ -1,5 +1,5 @@
 import type { Refusable } from "./gifts";
-import { del, type Envelope, get, type Page, post, put, saving } from "./http";
+import { del, type Envelope, get, ordering, type Page, post, put, saving } from "./http";
 import { path, query } from "./path";
 import { pointsApi, type RewardRecord } from "./points";
 
@@ -73,6 +73,7 @@ export const walletApi = {
 
   createCashbackOrder: (order: CashbackOrder) =>
     post<Envelope<Refusable | null>>("/campaign-service/cashback/order/create", order, {
+      ...ordering,
       timeout: 15_000,
     }),
 

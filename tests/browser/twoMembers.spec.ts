@@ -5,9 +5,16 @@ import type { Backend } from "#/stand-in/backend/server";
 import { expect, takeNewPhone, test } from "./app";
 import { button } from "./steps/choices";
 import { answer as answerDeletion, giveReason } from "./steps/deletion";
-import { backendCalls, pressBack, scriptReply, started } from "./steps/desk";
+import { backendCalls, holdReply, logInAs, pressBack, started } from "./steps/desk";
 import { memberPicture, openPage, registerTools, tile } from "./steps/home";
-import { identityPage, loginButton, openLoginPage, profileEntry, signInAs } from "./steps/login";
+import {
+  identityPage,
+  loginButton,
+  openLoginPage,
+  profileEntry,
+  refuseLogin,
+  signInAs,
+} from "./steps/login";
 import { noteCallsAbout, phoneState } from "./steps/phoneState";
 import { codes, holdBeforeCamera, scanFromHome } from "./steps/registration";
 import { question, settleIn } from "./steps/tools";
@@ -72,12 +79,7 @@ const waysOut = {
     await openPage(app, "profile");
     await profileEntry(app, "logout").click();
   },
-  refusal: async (app) => {
-    const path = "/api/user-service/v2/serviceMessages";
-    await scriptReply(app, { method: "GET", path, status: 401, body: {} });
-    await app.evaluate(() => window.desk.push({ opened: true }));
-    await question(app, "Session expired").getByRole("button").click();
-  },
+  refusal: refuseLogin,
   "expiry at a start": async (app) => {
     await app.reload();
     await started(app);
@@ -200,3 +202,56 @@ test("somebody else who logs in after a visit to the account pages finds nothing
 
   await expectFresh(app, backend, fresh, () => signInAs(app, second));
 });
+
+/** What takes two calls: the path of the first, and how to begin. The last call is what the next member would pay for. */
+const inTwoSteps = {
+  "an order": {
+    first: "/api/campaign-service/gift/order/listWithSnapshot",
+    last: "/api/campaign-service/gift/order/create",
+    begin: async (app) => {
+      await app.goto("/app/?link=consumer://GiftList");
+      await button(app, /^Work gloves/).click();
+      await button(app, "Redeem now").click();
+      await button(app, /click here/).click();
+      await button(app, /^Amir/).click();
+      await button(app, "Redeem now").click();
+      await button(app, "Confirm").click();
+    },
+  },
+  "a tool of another maker": {
+    first: "/api/product-service/blob/banner/base64File",
+    last: "/api/product-service/product/nonTavik/register",
+    begin: async (app) => {
+      await openPage(app, "addNonTavikTools");
+      await app.getByRole("textbox", { name: "Product name" }).fill("Hand plane");
+      await button(app, /Brand/).click();
+      await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+      const chooser = app.waitForEvent("filechooser");
+      await button(app, "Add a picture").click();
+      await button(app, "Choose from album").click();
+      await (await chooser).setFiles("assets/images/logo.png");
+      await button(app, "Confirm").click();
+    },
+  },
+} satisfies Record<string, { first: string; last: string; begin: (app: Page) => Promise<void> }>;
+
+for (const [what, { first: path, last, begin }] of Object.entries(inTwoSteps))
+  test(`${what} that was begun before the login ended is not stored for the next member`, async ({
+    app,
+    backend: { world },
+  }) => {
+    const { openId } = world.members.find(({ key }) => key === "amir")!.consumer;
+    world.addresses.push({ id: 5, version: 0, owner: openId, shippingUserName: "Amir", flag: 1 });
+    await logInAs(app, "amir");
+    const slow = await holdReply(app, { path });
+    await begin(app);
+    await slow.asked;
+    await refuseLogin(app);
+    await loginButton(app).click();
+    await signInAs(app, second);
+    await registerTools(app).waitFor();
+    await slow.arrive();
+    await openPage(app, "Point");
+    await expect(app.getByText("1,250").filter({ visible: true })).toBeVisible();
+    expect((await backendCalls(app)).filter((call) => call.path === last)).toEqual([]);
+  });

@@ -2,10 +2,11 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { giftApi, type GiftOrderRecord } from "#/foundation/api/gifts";
 import { ApiFailure } from "#/foundation/api/http";
+import { LoginEndedFailure } from "#/foundation/session/memberSession";
 import { StorageOpt } from "#/foundation/text/expiringStorage";
 
 import { keepSeenOrders } from "./lostOrders";
-import { placeOrder } from "./placeOrder";
+import { placeOrder as place } from "./placeOrder";
 
 const create = vi.spyOn(giftApi, "createOrder");
 const list = vi.spyOn(giftApi, "getOrderList");
@@ -18,6 +19,10 @@ const orderOf = (id: number, count = 2) => ({
   address,
   count,
 });
+
+/** With the order page open. */
+const placeOrder = (order: ReturnType<typeof orderOf>) =>
+  place(order, new AbortController().signal);
 
 /** What the servers have, and whether they can be reached. */
 let orders: GiftOrderRecord[];
@@ -95,6 +100,26 @@ test("while it is unknown whether an order exists, nothing is ordered again unti
   await keepSeenOrders(7, ["GO1"]);
   expect(await placeOrder(orderOf(3))).toBeUndefined();
   expect(create).toHaveBeenCalledTimes(2);
+});
+
+test("when the login ends, nothing more is ordered, and nothing again that was ordered unheard", async () => {
+  const login = new AbortController();
+  list.mockImplementationOnce(async () => {
+    login.abort();
+    return reply([]);
+  });
+  await expect(place(orderOf(11), login.signal)).rejects.toThrow(LoginEndedFailure);
+  expect(create).not.toHaveBeenCalled();
+
+  const nextLogin = new AbortController();
+  create.mockImplementationOnce(async () => {
+    arrive();
+    nextLogin.abort();
+    return reply({});
+  });
+  await place(orderOf(11), nextLogin.signal);
+  expect(await placeOrder(orderOf(11))).toBeUndefined();
+  expect(create).toHaveBeenCalledOnce();
 });
 
 test("only an answer of the back end says that nothing was ordered", async () => {

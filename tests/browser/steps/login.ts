@@ -3,6 +3,8 @@ import type { Page } from "@playwright/test";
 import { expo } from "#/app.json";
 import type { Backend } from "#/stand-in/backend/server";
 
+import { scriptReply } from "./desk";
+
 /** Opens the app for the first time outside China, and confirms the visitor's country on the login page. */
 export async function chooseCountry(app: Page, { world }: Backend, country: string) {
   world.settings.edition = "global";
@@ -47,6 +49,15 @@ export async function signInAs(app: Page, name: string) {
   for (let at = 0; !(await member.isVisible()); at++)
     await groups.nth(at).locator("summary").click();
   await member.click();
+}
+
+/** Has the back end end the member's login, and leads to the login page. */
+export async function refuseLogin(app: Page) {
+  const path = "/api/user-service/v2/serviceMessages";
+  await scriptReply(app, { method: "GET", path, status: 401, body: {} });
+  await app.evaluate(() => window.desk.push({ opened: true }));
+  const notice = app.getByRole("dialog").filter({ hasText: "Session expired" });
+  await notice.getByRole("button").click();
 }
 
 const profileEntries = {

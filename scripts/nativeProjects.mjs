@@ -43,6 +43,11 @@ function checkAndroid() {
     throw new Error("The Android manifest speaks of unencrypted traffic besides its rules.");
   if (!/^AsyncStorage_db_size_in_MB=50$/m.test(made("android/gradle.properties")))
     throw new Error("The Android project lacks room for the member's tools");
+  const activity = made("android/app/src/main/java/com/tradeloom/consumer/MainActivity.kt");
+  for (const part of ["    setIntent(intent)\n", "setIntent(Intent(Intent.ACTION_MAIN))\n"]) {
+    if (!activity.includes(part))
+      throw new Error("An Android phone loses links that reopen the app, or opens old ones again");
+  }
   for (const file of ["build.gradle", "src/main/assets/eRepair.html"]) {
     if (!existsSync(join(copy, "android/app", file)))
       throw new Error(`The Android project lacks ${file}`);

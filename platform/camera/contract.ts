@@ -29,7 +29,7 @@ export interface CameraHandle {
 
 /**
  * Live picture of the back camera, which needs the camera permission. It detects QR and Data Matrix codes only, dark on
- * light and light on dark, and reports each once while it stays in view.
+ * light and light on dark, and reports them again and again while they stay in view.
  */
 export interface CameraViewProps {
   ref?: Ref<CameraHandle>;

@@ -3,11 +3,28 @@ import { createRequire } from "node:module";
 
 import bwip from "bwip-js/node";
 import { encode } from "jpeg-js";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
 
+import type { Barcode } from "./contract";
 import { lightCodeIn } from "./lightCodes";
 import { negative } from "./negative";
+
+/** On an Android phone without Google's store. */
+vi.mock("expo-camera", () => ({
+  CameraView: { isModernBarcodeScannerAvailable: false },
+  scanFromURLAsync: () => Promise.reject(new Error("MLKit is not available on this device.")),
+}));
+vi.mock("expo-file-system", () => ({
+  File: class {
+    write() {}
+  },
+  Paths: {},
+}));
+vi.mock("expo-mlkit-ocr", () => ({}));
+const { lightCodesIn } = await vi.importActual<{
+  lightCodesIn: (jpeg: Uint8Array) => Promise<Barcode[]>;
+}>("./stillReader.android");
 
 /** A photo of a code that is light on dark. */
 function lightOnDark(text: string, bcid = "datamatrix"): Uint8Array {
@@ -60,6 +77,11 @@ test.each([
 ])("a light %s is found without the phone's reader, too", (kind, found) => {
   const data = "80103611J100248011401000002";
   expect(lightCodeIn(lightOnDark(data, kind))).toEqual({ data, ...found });
+});
+
+test("a light code is found on an Android phone without Google's store", async () => {
+  const data = "80103611J100248011401000002";
+  expect(await lightCodesIn(lightOnDark(data))).toMatchObject([{ data }]);
 });
 
 test("no code is found in a picture without one", () => {

@@ -3,6 +3,7 @@ import { WebView as PhoneWebView } from "react-native-webview";
 
 import { encrypted } from "../network/encrypted";
 import type { WebViewProps, WebViewSource } from "./contract";
+import { useEndedProcess } from "./endedProcess";
 import { leadWindowOutside, usePageLinks } from "./pageLinks";
 
 const phoneBrowser =
@@ -12,13 +13,14 @@ const shippedPage = (name: string) => `file:///android_asset/${name}`;
 
 function asLoaded(source: WebViewSource) {
   if ("shipped" in source) return { uri: shippedPage(source.shipped) };
-  return "uri" in source ? { uri: encrypted(source.uri) } : source;
+  return "uri" in source ? { uri: encrypted(source.uri) } : { html: source.html };
 }
 
 export function WebView(all: WebViewProps) {
   const { source, renderLoading, linksOutside, asBrowser, ...props } = all;
   const shipped = "shipped" in source ? shippedPage(source.shipped) : undefined;
   const openPage = useRef(shipped);
+  const ended = useEndedProcess(asLoaded(source));
   const { injectedJavaScript, onLoadStart, onMessage } = props;
   const { view, mayLoad, pageOpened } = usePageLinks({
     isShipped: shipped !== undefined,
@@ -27,8 +29,10 @@ export function WebView(all: WebViewProps) {
   return (
     <PhoneWebView
       {...props}
+      key={ended.times}
       ref={view}
-      source={asLoaded(source)}
+      source={ended.source}
+      onRenderProcessGone={() => ended.goOnAt(openPage.current ?? "")}
       userAgent={asBrowser ? phoneBrowser : undefined}
       // Otherwise the library opens any address that is not on its list, whatever it is.
       originWhitelist={["*"]}

@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from "react-native";
 import { WebView as PhoneWebView } from "react-native-webview";
 
 import { announce } from "../announce";
-import { isPage } from "../links/contract";
 import { encrypted } from "../network/encrypted";
 import type { WebViewProps, WebViewSource } from "./contract";
+import { useEndedProcess } from "./endedProcess";
 import { leadOutside, leadWindowOutside, usePageLinks } from "./pageLinks";
 
 const phoneBrowser =
@@ -31,12 +31,8 @@ export function WebView(all: WebViewProps) {
     linksOutside,
   });
 
-  const loaded = asLoaded(source);
-  const first = loaded.uri ?? loaded.html;
   const openUrl = useRef("");
-  /** Where the phone has ended the page's process to free memory. */
-  const [ended, setEnded] = useState({ times: 0, first, url: "" });
-  const goesOn = ended.first === first && isPage(ended.url);
+  const ended = useEndedProcess(asLoaded(source));
   /** Whether the first load is over. The library misses a load that is interrupted, and would cover it for ever. */
   const [isOver, setOver] = useState(false);
 
@@ -46,12 +42,11 @@ export function WebView(all: WebViewProps) {
   return (
     <PhoneWebView
       {...props}
-      // A page whose process has ended stays white, and reloading would open the first page again or, for HTML, none.
       key={ended.times}
       ref={view}
-      source={goesOn ? { uri: ended.url } : loaded}
+      source={ended.source}
       onContentProcessDidTerminate={() => {
-        setEnded(({ times }) => ({ times: times + 1, first, url: openUrl.current }));
+        ended.goOnAt(openUrl.current);
         setOver(false);
       }}
       userAgent={asBrowser ? phoneBrowser : undefined}

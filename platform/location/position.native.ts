@@ -6,6 +6,9 @@ async function fix(coarse: boolean): Promise<Position> {
   try {
     const { coords, timestamp } = await getCurrentPositionAsync({
       accuracy: coarse ? Accuracy.Balanced : Accuracy.Highest,
+      // Where only satellites may locate the phone, each request would open a system dialog. The smart tools' pages make
+      // a request whenever the member returns to them, also from that dialog.
+      mayShowUserSettingsDialog: false,
     });
     const { latitude, longitude, accuracy } = coords;
     return { latitude, longitude, accuracy, time: timestamp };

@@ -2,6 +2,7 @@ import * as Phone from "expo-notifications";
 
 import type { Notifications } from "./contract";
 import { showOwn, watchTaps } from "./ownNotifications";
+import { requestPermission } from "./permission";
 
 export const notifications: Notifications = {
   configure(onOpened) {
@@ -10,7 +11,7 @@ export const notifications: Notifications = {
     void Phone.setNotificationChannelAsync("default", {
       name: "Tradeloom",
       importance: Phone.AndroidImportance.DEFAULT,
-    }).then(() => Phone.requestPermissionsAsync());
+    }).then(requestPermission);
     return watchTaps(onOpened);
   },
 };

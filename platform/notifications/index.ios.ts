@@ -3,6 +3,7 @@ import * as Phone from "expo-notifications";
 import { appState } from "../appState";
 import type { Notifications } from "./contract";
 import { showOwn, watchTaps } from "./ownNotifications";
+import { requestPermission } from "./permission";
 
 /** An iPhone keeps the badge that a message has put on the app's icon until the app clears it. */
 async function clearBadge(): Promise<void> {
@@ -16,7 +17,7 @@ const ignored = (failure: unknown) => {
 export const notifications: Notifications = {
   configure(onOpened) {
     showOwn({ pushSetsBadge: false });
-    Phone.requestPermissionsAsync().catch(ignored);
+    requestPermission().catch(ignored);
     const seen = () => {
       if (appState.current() === "active") clearBadge().catch(ignored);
     };

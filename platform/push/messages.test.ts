@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 import type { AppStateName } from "../appState/contract";
+import { notifications as onAndroid } from "../notifications/index.android";
 import { notifications } from "../notifications/index.ios";
 import { push } from "./index.android";
 
@@ -13,6 +14,7 @@ const phone = vi.hoisted(() => ({
   badge: 0,
   runTask: async () => {},
   refusal: "",
+  questions: 0,
 }));
 vi.mock("expo-notifications", () => ({
   getLastNotificationResponse: () => phone.tapped,
@@ -22,7 +24,13 @@ vi.mock("expo-notifications", () => ({
     return { remove: () => {} };
   },
   setNotificationHandler: () => {},
-  requestPermissionsAsync: async () => ({ granted: true }),
+  AndroidImportance: {},
+  setNotificationChannelAsync: async () => null,
+  async requestPermissionsAsync() {
+    phone.questions++;
+    await new Promise((resolve) => setTimeout(resolve));
+    return { granted: false };
+  },
   registerTaskAsync: async () => null,
   unregisterForNotificationsAsync: async () => {
     if (phone.refusal) throw Object.assign(new Error("No token."), { code: phone.refusal });
@@ -87,6 +95,13 @@ test("a message counts as received in the background only while the app is not i
   phone.state = "background";
   await phone.runTask();
   expect(heard).toHaveBeenCalledOnce();
+});
+
+test("a member who refuses notifications at the start is not asked again at once", async () => {
+  phone.questions = 0;
+  onAndroid.configure(() => {});
+  expect(await push.requestPermission()).toBe(false);
+  expect(phone.questions).toBe(1);
 });
 
 test("only a token that exists has to be given up", async () => {

@@ -1,5 +1,6 @@
 import * as Phone from "expo-notifications";
 
+import { requestPermission } from "../notifications/permission";
 import type { Push, PushData, PushMessage } from "./contract";
 
 function messageOf({ request }: Phone.Notification): PushMessage | null {
@@ -34,7 +35,7 @@ const nameOf = ({ date, request }: Phone.Notification) => `${request.identifier}
 /** What both phones do alike. */
 export const messages: Omit<Push, "onReceivedInBackground"> = {
   isPermitted: async () => (await Phone.getPermissionsAsync()).granted,
-  requestPermission: async () => (await Phone.requestPermissionsAsync()).granted,
+  requestPermission,
   async deviceToken() {
     try {
       return String((await Phone.getDevicePushTokenAsync()).data);

@@ -3,23 +3,14 @@ import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import type { ImagePickerAsset } from "expo-image-picker";
 
 import type { PickedPicture, PictureOptions } from "./contract";
-import { picturesOf, quality } from "./picker";
+import { asJpeg, picturesOf, quality } from "./picker";
 
 async function pictureOf(
   asset: ImagePickerAsset,
   { crop }: PictureOptions,
 ): Promise<PickedPicture> {
   const isTooLarge = crop !== undefined && asset.width > crop.width;
-  if (!crop || (!isTooLarge && asset.mimeType === "image/jpeg")) {
-    return {
-      uri: asset.uri,
-      size: asset.fileSize ?? new File(asset.uri).size,
-      width: asset.width,
-      height: asset.height,
-      mime: asset.mimeType ?? "image/jpeg",
-      data: asset.base64 ?? (await new File(asset.uri).base64()),
-    };
-  }
+  if (!crop || (!isTooLarge && asset.mimeType === "image/jpeg")) return asJpeg(asset);
   // The member has chosen the section; now scale it to the requested size.
   const whole = ImageManipulator.manipulate(asset.uri);
   const cut = await (isTooLarge ? whole.resize({ width: crop.width }) : whole).renderAsync();

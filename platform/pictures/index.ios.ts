@@ -3,24 +3,8 @@ import { File } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import type { ImagePickerAsset } from "expo-image-picker";
 
-import { decodedSize } from "../base64";
 import type { PickedPicture, PictureOptions, Pictures } from "./contract";
-import { picturesOf, quality } from "./picker";
-
-const mime = "image/jpeg";
-
-/** Most photos are HEIC, and so are the picker's file and its description. The data is a JPEG nevertheless. */
-function asJpeg({ uri, width, height, base64 }: ImagePickerAsset): PickedPicture {
-  if (!base64) throw new Error("The picker gave no data.");
-  return {
-    uri,
-    size: decodedSize(base64),
-    width,
-    height,
-    mime,
-    data: base64,
-  };
-}
+import { asJpeg, picturesOf, quality } from "./picker";
 
 /** The phone lets members crop to squares only. For any other shape take the middle of the picture. */
 async function cut(

@@ -6,6 +6,7 @@ import {
   requestCameraPermissionsAsync,
 } from "expo-image-picker";
 
+import { decodedSize } from "../base64";
 import {
   type PickedPicture,
   type PictureOptions,
@@ -25,6 +26,12 @@ const pickerOptions = ({ crop }: PictureOptions): ImagePickerOptions => ({
     shape: crop.circle ? "oval" : "rectangle",
   }),
 });
+
+/** The picker tells the type and size of the original, such as a HEIC. The data is a smaller JPEG. */
+export function asJpeg({ uri, width, height, base64 }: ImagePickerAsset): PickedPicture {
+  if (!base64) throw new Error("The picker gave no data.");
+  return { uri, size: decodedSize(base64), width, height, mime: "image/jpeg", data: base64 };
+}
 
 /** The album and the camera of both phones, which differ in how they convert what was picked. */
 export const picturesOf = (

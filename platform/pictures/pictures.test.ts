@@ -41,9 +41,14 @@ vi.mock("expo-image-manipulator", () => {
 });
 
 // Imported without its types: those of the packages are the browser's here.
-const { pictures } = await vi.importActual<{ pictures: Pictures }>("./index.ios");
+type Half = { pictures: Pictures };
+const { pictures } = await vi.importActual<Half>("./index.ios");
+const { pictures: onAndroid } = await vi.importActual<Half>("./index.android");
 
-test("the type of a photo is that of its data, a JPEG, and not that of the file", async () => {
+test.each([
+  ["An iPhone", pictures],
+  ["An Android phone", onAndroid],
+])("%s gives a photo the type and size of its data", async (_phone, half) => {
   phone.asset = {
     uri: "file:///ImagePicker/1.heic",
     fileSize: 9_000_000,
@@ -52,7 +57,7 @@ test("the type of a photo is that of its data, a JPEG, and not that of the file"
     height: 3024,
     base64: "/9j/4AA=",
   };
-  expect(await pictures.chooseFromAlbum()).toEqual([
+  expect(await half.chooseFromAlbum()).toEqual([
     {
       uri: "file:///ImagePicker/1.heic",
       size: 5,

@@ -78,7 +78,11 @@ export const test = base.extend<Tests, Workers>({
   member: ["", { option: true }],
   app: async ({ browser, backend, phone, ownClock, locale, member }, use) => {
     const app = ownClock ? await takePhone(browser, backend, locale!) : phone;
-    if (ownClock) await app.clock.install();
+    if (ownClock) {
+      // The last test's page would go on calling the servers, and get replies that this test has set for its own.
+      await phone.goto("about:blank");
+      await app.clock.install();
+    }
     await takeNewPhone(app, backend);
     await app.emulateMedia({ reducedMotion: "reduce" });
     if (member) await logInAs(app, member);

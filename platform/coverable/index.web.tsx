@@ -111,18 +111,28 @@ function keepFocus(region: HTMLElement): () => void {
   return () => queueMicrotask(() => giveBack(last));
 }
 
+/** Whether the focus is nowhere, or where nobody can use it. */
+function isFocusFree(): boolean {
+  const now = document.activeElement;
+  return document.hasFocus() && (now === document.body || Boolean(now?.closest("[inert]")));
+}
+
 /** Returns the focus, unless something else has taken it meanwhile. Called after all changes of the same update. */
 function giveBack(last?: HTMLElement) {
   lost = undefined;
-  const now = document.activeElement;
-  const isFree = now === document.body || Boolean(now?.closest("[inert]"));
-  if (!isFree || !document.hasFocus()) return;
-  // The pressed element may be gone, like an entry that a dialog has deleted: then focus the page's title.
-  const titles = document.querySelectorAll<HTMLElement>("[role=heading][tabindex]");
-  for (const place of [last, ...titles]) {
-    place?.focus({ preventScroll: true });
-    // Hidden and covered elements don't accept the focus.
-    if (place && document.activeElement === place) return;
+  if (!isFocusFree()) return;
+  // Hidden and covered elements don't accept the focus, and the pressed one may be gone, like an entry that a dialog has
+  // deleted.
+  last?.focus({ preventScroll: true });
+  // After the other regions that show again: a page that was left while it waited must not keep the next one from
+  // returning the focus.
+  queueMicrotask(focusTitle);
+}
+
+function focusTitle() {
+  for (const title of document.querySelectorAll<HTMLElement>("[role=heading][tabindex]")) {
+    if (!isFocusFree()) return;
+    title.focus({ preventScroll: true });
   }
 }
 

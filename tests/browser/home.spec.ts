@@ -124,4 +124,11 @@ test("the focus moves to the title of a new page, and back on return", async ({ 
   await pressBack(app);
   await expect(messages).toBeFocused();
   await expect(app).toHaveTitle("Home – Tradeloom");
+
+  // Also for those who don't wait for the page.
+  await app.route("**/serviceMessages?*", () => new Promise<void>(() => undefined));
+  await messages.press("Enter");
+  await expect(app.getByRole("progressbar")).toBeVisible();
+  await pressBack(app);
+  await expect(messages).toBeFocused();
 });

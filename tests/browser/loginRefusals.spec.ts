@@ -168,8 +168,8 @@ test("a question that is open when the login ends goes with it", async ({ app, b
   await app.goto("/app/?link=consumer://GiftList");
   await button(app, "Redeem").first().click();
   await button(app, /address/i).click();
-  await scriptReply(app, { method: "GET", path: check, status: 401, body: {} });
-  const refusal = await holdReply(app, { path: check });
+  // Every new page calls this, and the call of the last one may still be on its way to the server.
+  const refusal = await holdReply(app, { path: check, status: 401 });
   await button(app, "Edit address").click();
   await button(app, "Delete delivery address").click();
   const question = app.getByRole("dialog").filter({ hasText: "confirm to delete this address" });

@@ -103,6 +103,7 @@ test("a campaign leads to the page of its banner, and back, also from that page"
 
 test("the catalogue leads to the campaigns that give points, as long as there are any", async ({
   app,
+  backend,
 }) => {
   await logInAs(app, "somchai");
   await tile(app, "PRODUCT CATALOG").click();
@@ -110,7 +111,7 @@ test("the catalogue leads to the campaigns that give points, as long as there ar
   await strip.click();
   await expect(shown(app, "Points for your invoice, for members")).toBeVisible();
   await expect(shown(app, "Drill week")).toHaveCount(0);
-  await scriptReply(app, { ...dealsCall, body: { dataList: [] } });
+  backend.world.campaigns = [];
   await pressBack(app);
   await expect(strip).toHaveCount(0);
   await expect(shown(app, "Details").first()).toBeVisible();

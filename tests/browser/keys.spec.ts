@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { failCalls, pressBack, scriptReply } from "./steps/desk";
 import { openPage, registerTools, tile } from "./steps/home";
-import { pressByKeys, tabTo, takesKeys } from "./steps/keys";
+import { pressByKeys, tabTo } from "./steps/keys";
 import { codes, holdBeforeCamera, photoCamera, registrations } from "./steps/registration";
 import { lastOfTerms, question, settled } from "./steps/tools";
 import { pressButton } from "./steps/toolSettings";
@@ -22,10 +22,7 @@ test("a tool is registered by keys alone", async ({ app }) => {
   await pressByKeys(registerTools(app));
   await holdBeforeCamera(app, codes.rotaryHammer);
   await pressByKeys(dialog.getByRole("button", { name: "Confirm" }));
-  const register = button(app, /^Register (Warranty|Tool)$/);
-  await register.waitFor();
-  await takesKeys(app);
-  await pressByKeys(register);
+  await pressByKeys(button(app, /^Register (Warranty|Tool)$/));
 
   await pressByKeys(app.getByRole("link", { name: "Click for product details" }));
   await expect(app.getByRole("heading", { name: "Product Detail" })).toBeFocused();

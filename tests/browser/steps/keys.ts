@@ -20,6 +20,8 @@ export async function tabTo(target: Locator) {
 }
 
 export async function pressByKeys(target: Locator, key: "Enter" | "Space" = "Enter") {
+  await target.waitFor();
+  await takesKeys(target.page());
   await tabTo(target);
   await target.page().keyboard.press(key);
 }

@@ -26,7 +26,8 @@ export async function openLoginPage(app: Page, { world }: Backend, country: stri
   world.location = { isoCode: country, name };
   // Leave the app first, since it would overwrite the stored state.
   await app.goto("/desk/data/location");
-  const countryCode = world.countries.map(({ code }) => code);
+  // The list that the login page loads, with the testers' country: a quick login comes before its arrival.
+  const countryCode = [...world.countries.map(({ code }) => code), "AK"];
   const record = { login: { area: country }, common: { selectCountry: country, countryCode } };
   await app.evaluate((entries) => Object.assign(localStorage, entries), {
     SelectedCountry: country,

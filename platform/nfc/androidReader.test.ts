@@ -91,6 +91,17 @@ test("turning NFC off ends the request, and turning it on claims tags again", as
   expect(phone.claims).toBe(claims + 1);
 });
 
+test("each request claims the tags, which the phone forgets when it makes the app's window anew", async () => {
+  void request();
+  await waiting();
+  await reader.cancelRequest();
+
+  phone.claims = 0;
+  void request();
+  await waiting();
+  expect(phone.claims).toBeGreaterThan(0);
+});
+
 test.each([
   ["a tag of something else offers nothing", "NfcA", undefined],
   ["a tool that is gone at once is lost", "NfcV", "TransceiveError"],

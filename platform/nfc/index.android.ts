@@ -8,7 +8,6 @@ interface Request {
 }
 
 let open: Request | undefined;
-let started: Promise<void> | undefined;
 
 const claimTags = () =>
   NfcManager.registerTagEvent({
@@ -20,7 +19,8 @@ const claimTags = () =>
       NfcAdapter.FLAG_READER_SKIP_NDEF_CHECK,
   });
 
-async function begin(): Promise<void> {
+/** Repeated for each request: a phone forgets it when it makes the app's window anew, after a change of its text size. */
+async function start(): Promise<void> {
   await NfcManager.start();
   NfcManager.setEventListener(NfcEvents.StateChanged, ({ state }) => {
     // Nothing waits for either call: if something is wrong, the next request reports it.
@@ -30,14 +30,6 @@ async function begin(): Promise<void> {
     if (state === "on") claimTags().catch(ignored);
   });
   await claimTags();
-}
-
-function start(): Promise<void> {
-  started ??= begin().catch((error: unknown) => {
-    started = undefined;
-    throw error;
-  });
-  return started;
 }
 
 /** Pending cancels. The next request waits for them, so that they can't end it. */

@@ -13,6 +13,7 @@ import { walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { removeCharFromString } from "#/foundation/format/brazil";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { memberSession } from "#/foundation/session/memberSession";
 import { tavikConstant } from "#/foundation/settings/constants";
 import { session } from "#/foundation/settings/session";
 import { useAppSelector } from "#/foundation/store/hooks";
@@ -48,8 +49,10 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
 
   const request = useReply({
     ask: async () => {
+      const { id } = memberSession;
       await walletApi.sentOTP({ country, userType: "CONSUMER" }, "UPI");
-      startCodeCountdown();
+      // Also if the page was left meanwhile. But the next member has asked for no code.
+      if (memberSession.id === id) startCodeCountdown();
     },
     onReply: () => setIsSent(true),
     onFailure: (failure) => {
@@ -61,7 +64,7 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
 
   // Its result opens over whatever page is in front: it is about the member's money.
   const order = useReply({
-    ask: (ordered: Withdrawal) => placeOrder(ordered, code),
+    ask: (ordered: Withdrawal, signal) => placeOrder(ordered, code, signal),
     onReply: (refusal, ordered) => {
       if (refusal !== undefined) return dynamicToastInfo(I18n.t(refusalKey(refusal)), 2);
       session.failedTime = 0;

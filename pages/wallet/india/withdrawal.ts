@@ -48,14 +48,17 @@ export const hasEndedLogin = (failure: unknown): boolean =>
 
 /**
  * Resolves with the code of a refusal, or with nothing once the order is placed. If the reply is lost, today's total
- * tells whether the order was placed: it has then grown by the amount.
+ * tells whether the order was placed: it has then grown by the amount. `signal` is aborted when the login has ended.
  */
 export async function placeOrder(
   { amount, address, withdrawnBefore }: Withdrawal,
   code: string,
+  signal: AbortSignal,
 ): Promise<string | undefined> {
   const ifKnown = () => withdrawnToday().catch(() => NaN);
   const before = withdrawnBefore ?? (await ifKnown());
+  // The cash of whoever has logged in meanwhile would go to this member's address.
+  if (signal.aborted) throw new LoginEndedFailure();
   try {
     const reply = await walletApi.createCashbackOrder({
       amount,

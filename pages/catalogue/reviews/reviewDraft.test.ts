@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 import { ApiFailure } from "#/foundation/api/http";
+import { LoginEndedFailure } from "#/foundation/session/memberSession";
 
 import { emptyDraft, lacksComment, reviewSender } from "./reviewDraft";
 
@@ -61,9 +62,23 @@ test.each<[string, { rId?: number }, unknown[], string[], (number | "failed")[]]
   answers = [...replies];
   const send = reviewSender({ productId: 5, ...more });
   const heard = [];
-  for (const _ of results) heard.push(await send(emptyDraft, []).catch(() => "failed"));
+  const { signal } = new AbortController();
+  for (const _ of results) heard.push(await send(emptyDraft, [], signal).catch(() => "failed"));
   expect(heard).toEqual(results);
   expect(called.mock.calls.map(([call]) => call)).toEqual(calls);
+});
+
+test("a review that is sent again is not written by whoever has logged in meanwhile", async () => {
+  const login = new AbortController();
+  const send = reviewSender({ productId: 5 });
+  answers = [lost];
+  await expect(send(emptyDraft, [], login.signal)).rejects.toBe(lost);
+  called.mockImplementationOnce(async () => {
+    login.abort();
+    return reviews(0);
+  });
+  await expect(send(emptyDraft, [], login.signal)).rejects.toThrow(LoginEndedFailure);
+  expect(called.mock.calls.map(([call]) => call)).toEqual([first, look]);
 });
 
 test.each([

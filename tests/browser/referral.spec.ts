@@ -155,3 +155,22 @@ test("members in China share a poster in WeChat", async ({ app }) => {
   }, url!);
   expect(size).toBeCloseTo(500 / 728);
 });
+
+test.describe("with time in hand", () => {
+  test.use({ member: "amir", ownClock: true });
+
+  test("contacts that the phone gives late don't open over another page", async ({ app }) => {
+    await openReferral(app);
+    await refer(app);
+    // At once, since the phone soon answers.
+    await way(app, "Send SMS").evaluate(async (button: HTMLElement) => {
+      const { navigation } = await window.desk.toolsEnvironment();
+      button.click();
+      navigation.openHostPage("Point");
+    });
+    await expect(app.getByText("1,250").filter({ visible: true })).toBeVisible();
+    await app.clock.runFor(2000);
+    await pressBack(app);
+    await expect(app.getByText("Refer & Earn")).toBeVisible();
+  });
+});

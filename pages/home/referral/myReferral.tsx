@@ -75,6 +75,8 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
 
   const pickContacts = async () => {
     const contactArr = await invitableContacts();
+    // The phone may have asked first. Another page can be open by now, and be the next member's.
+    if (!navigation.isFocused()) return;
     if (contactArr.length === 0) {
       dynamicToastInfo(I18n.t("my_referral.toast_no_contacts_data"), 2);
       return;

@@ -1,10 +1,18 @@
 import { of } from "rxjs";
 import { describe, expect, test } from "vitest";
 
+import { eloNumbers } from "#/connectivity-module/catalogue/products";
 import { connectDeviceAndGotoDetail } from "#/connectivity-module/state/addTools";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import {
+  selectConfirmRemoveDevice,
+  selectModalLoading,
+} from "#/connectivity-module/state/common/selectors";
 import { devicesActions } from "#/connectivity-module/state/devices/devices";
 import { lostTools } from "#/connectivity-module/state/devices/selectors";
 import { moduleActions } from "#/connectivity-module/state/module";
+import { nfcActions } from "#/connectivity-module/state/nfc/nfc";
+import { isResolvingNfcRepairedTool } from "#/connectivity-module/state/nfc/selectors";
 import { pageActions } from "#/connectivity-module/state/pages";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
@@ -140,6 +148,23 @@ describe("a write fails unless the tool holds the value, which then shows, and n
     await strict.confirm(id);
     expect(strict.messages()).toEqual(["Authorization Timeout"]);
   });
+});
+
+test("a question about a tool that a member has left open is not put to the next one", async () => {
+  const { dispatch, state, tool, connect } = await app();
+  await connect(id);
+  const asked = () => [
+    Boolean(selectConfirmRemoveDevice(state())),
+    Boolean(tool(id)._status?.authorizeConfirming),
+    Boolean(isResolvingNfcRepairedTool(state())),
+  ];
+  const repaired = { ...tool(id), uid: "04", eloNumber: eloNumbers.wistel, baretoolNumber: "" };
+  dispatch(commonActions.confirmRemoveDevice(tool(id).id));
+  dispatch(deviceActions.triggerAuthorize(tool(id))(true));
+  dispatch(nfcActions.resolveNfcRepairedDevice(repaired));
+  expect(asked()).toEqual([true, true, true]);
+  dispatch(moduleActions.logout());
+  expect(asked()).toEqual([false, false, false]);
 });
 
 describe("a reset whose answer was lost shows, and has not failed if the tool's counter tells of it", () => {
@@ -290,6 +315,21 @@ describe("a connection", () => {
     await pass(10_000);
     expect(tool(id)).toMatchObject({ connected: false, isConnectedToMobileClient: false });
     expect(messages()).toEqual(["Tool Disconnected"]);
+  });
+
+  test("that is still being made at a logout neither holds up the next member nor opens a page", async () => {
+    const { dispatch, state, tools, tool, sent, pass, enter, leave } = await app();
+    dispatch(connectDeviceAndGotoDetail(tool("fennic")));
+    await pass(2000);
+    expect(selectModalLoading(state())).toBe("modal.loading.connecting");
+    dispatch(moduleActions.logout());
+    await leave();
+    await enter();
+    expect(selectModalLoading(state())).toBeUndefined();
+    tools.wake("fennic");
+    await pass(3000);
+    expect(tool("fennic").connected).toBe(false);
+    expect(sent.map(({ type }) => type)).not.toContain("NAVIGATE_TO_PAGE");
   });
 
   describe("that is lost", () => {

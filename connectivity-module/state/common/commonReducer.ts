@@ -56,9 +56,10 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
       confirmDeleteAlert: undefined,
     }),
   }),
-  // These rights belong to the member who has logged out.
+  // These rights belong to the member who has logged out, and they alone were asked about the removal.
   "external/LOGOUT": (state) => ({
     ...state,
+    confirmRemoveDevice: undefined,
     lockDisabledTools: undefined,
     userInfo: state.userInfo && {},
   }),

@@ -60,5 +60,7 @@ export const nfcReducer = sliceReducer<NfcState>(
         : state,
     "nfc/REPAIRED_DEVICE_RESOLVED": endChoice,
     "nfc/REPAIRED_DEVICE_RESOLVE_CANCEL": endChoice,
+    // The next member would be asked about a tool that they have not read.
+    "external/LOGOUT": endChoice,
   },
 );

@@ -398,6 +398,20 @@ describe("what needs a check before", () => {
   });
 });
 
+test("the disabled locks of one member don't count for the next, however late the cloud tells them", () => {
+  const locks = new Subject<typeof lockDisabled>();
+  const api = { getLockDisabledTools: () => locks, getServiceStatus: () => NEVER };
+  const { act, state, common, sent } = module({ api } as unknown as Partial<Environment>);
+  const done = commonActions.openAppSetting();
+  act(moduleActions.login({ token: "token" }), enterConnectivity());
+  act(precheckForAction(done, undefined, { checkToolLockAdmin: { id: "3601ac" } }));
+  act(moduleActions.logout(), moduleActions.login({ token: "next member" }));
+  locks.next(lockDisabled);
+  expect(common().lockDisabledTools).toBeUndefined();
+  expect(sent).not.toContain(done);
+  expect(selectModalLoading(state())).toBeUndefined();
+});
+
 test("who builds the module into an app sees what it was not handed, and behind five quick taps all of it", async () => {
   const tap = commonActions.triggerHiddenHostAppInformation();
   const parameters = { I18n: { locale: "en", translations: {} }, config: { env: "prod" } };

@@ -6,7 +6,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 import { isUserLoggedIn } from "../selectors";
-import { whileOpen } from "./whileOpen";
+import { untilLogout, whileOpen } from "./whileOpen";
 
 const {
   displayLoadingModal,
@@ -31,6 +31,6 @@ export const fetchLockDisabledTools: Flow = (action$, state$, { api }) =>
   action$.pipe(
     ofType("ENTER_CONNECTIVITY"),
     filter(() => isUserLoggedIn(state$.value)),
-    mergeMap(() => api.getLockDisabledTools()),
+    mergeMap(() => api.getLockDisabledTools().pipe(untilLogout(action$))),
     map(getLockDisabledToolsSuccessful),
   );

@@ -8,6 +8,7 @@ import type { Flow, ModuleAction } from "../../rootState";
 import { commonActions, type PrecheckForAction } from "../common";
 import { failureBanner } from "../failureBanner";
 import { isNetworkConnected, loginState, selectLockDisabledTools } from "../selectors";
+import { untilLogout } from "./whileOpen";
 
 const offline = "messageBanner.maintenanceReminder.networkTimeout";
 const lockDisabled = "messageBanner.contactToolAdmin";
@@ -22,7 +23,7 @@ function check(
   const asking = (answer$: Observable<ModuleAction>) =>
     concat(
       of(commonActions.precheckForActionStart()),
-      answer$,
+      answer$.pipe(untilLogout(action$)),
       of(commonActions.precheckForActionEnd()),
     );
 

@@ -1,4 +1,11 @@
-import { filter, type Observable, retry, switchMap, takeUntil } from "rxjs";
+import {
+  filter,
+  type MonoTypeOperatorFunction,
+  type Observable,
+  retry,
+  switchMap,
+  takeUntil,
+} from "rxjs";
 
 import { ofType } from "../../operators/ofType";
 import type { ModuleAction } from "../../rootState";
@@ -12,6 +19,11 @@ export const whileOpen = <Value>(
     ofType("ENTER_CONNECTIVITY"),
     switchMap(() => work().pipe(takeUntil(action$.pipe(ofType("LEAVE_CONNECTIVITY"))))),
   );
+
+/** Drops answers that concern the member who has logged out. */
+export const untilLogout = <Answer>(
+  action$: Observable<ModuleAction>,
+): MonoTypeOperatorFunction<Answer> => takeUntil(action$.pipe(ofType("external/LOGOUT")));
 
 /** Asks the phone again until it can answer. */
 export const untilAnswered = <Answer>(answer$: Observable<Answer>): Observable<Answer> =>

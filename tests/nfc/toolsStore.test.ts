@@ -352,7 +352,7 @@ describe("the torque page", () => {
     expect(all.settingsOf("lurit")).toMatchObject(write?.caps ?? {});
   });
 
-  test("reports a change of the lock to the cloud, three times at most", async () => {
+  test("reports a change of the lock to the cloud, three times at most and not for the next member", async () => {
     const all = member();
     const { audits } = all.cloud;
     const tool = await all.add("lurit");
@@ -374,6 +374,12 @@ describe("the torque page", () => {
     expect(audits).toEqual([audit]);
     await vi.advanceTimersByTimeAsync(300_000);
     expect(audits).toEqual([audit, audit, audit]);
+
+    await apply(all, tool, { locked: false, torqueLevel: 5, jointType: hard });
+    all.dispatch(moduleActions.logout());
+    all.dispatch(moduleActions.login({ token: "next member" }));
+    await vi.advanceTimersByTimeAsync(300_000);
+    expect(audits).toHaveLength(4);
   });
 });
 

@@ -1,4 +1,5 @@
 import { combineFlows } from "../operators/combineFlows";
+import { auditLock } from "./flows/auditLock";
 import { awaitStandby } from "./flows/awaitStandby";
 import { checkStatus } from "./flows/checkStatus";
 import { openRepairedTool } from "./flows/repairedTool";
@@ -16,4 +17,5 @@ export const nfcFlows = combineFlows(
   openRepairedTool,
   awaitStandby,
   stampPosition,
+  auditLock,
 );

@@ -1,5 +1,4 @@
 import { combineFlows } from "../operators/combineFlows";
-import { auditLock } from "./flows/auditLock";
 import {
   fetchServiceRecords,
   keepFailures,
@@ -15,5 +14,4 @@ export const nfcToolFlows = combineFlows(
   raiseAlerts,
   keepFailures,
   fetchServiceRecords,
-  auditLock,
 );

@@ -1,8 +1,11 @@
 import { catchError, defer, EMPTY, ignoreElements, mergeMap, retry, tap, timer } from "rxjs";
 
 import type { TorqueLockAudit } from "../../cloud";
+import { untilLogout } from "../../common/flows/whileOpen";
+import { lookupDevice } from "../../devices/selectors";
+import { ofType } from "../../operators/ofType";
 import { collect2ActionsInTime } from "../../operators/timing";
-import type { ToolFlow } from "../../rootState";
+import type { Flow } from "../../rootState";
 import type { DeviceRecord } from "../../tool/record";
 
 /** The lock and the torque settings of a tool, or `undefined` if one of them is unknown. */
@@ -42,20 +45,22 @@ function auditOf(before: DeviceRecord, after: DeviceRecord, at: Date): TorqueLoc
 }
 
 /** Reports to the cloud when a tool's controls were locked or freed. */
-export const auditLock: ToolFlow = (action$, tool$, { api, encrypt, now, scheduler }) =>
+export const auditLock: Flow = (action$, state$, { api, encrypt, now, scheduler }) =>
   defer(() => {
-    let before = tool$.value;
+    let before: DeviceRecord | undefined;
     return action$.pipe(
-      tap(({ type }) => {
-        if (type === "nfc/REQUEST_START") before = tool$.value;
+      ofType("nfc/REQUEST_START", "tool/TORQUE_LEVEL_APPLY_SETTING_SUCCESSFUL"),
+      tap(({ type, id }) => {
+        if (type === "nfc/REQUEST_START") before = id ? lookupDevice(id, state$.value) : undefined;
       }),
       collect2ActionsInTime(
         4000,
         "nfc/REQUEST_START",
         "tool/TORQUE_LEVEL_APPLY_SETTING_SUCCESSFUL",
       ),
-      mergeMap(() => {
-        const audit = auditOf(before, tool$.value, now());
+      mergeMap(([, { id }]) => {
+        const after = lookupDevice(id, state$.value);
+        const audit = before && after && auditOf(before, after, now());
         if (!audit) return EMPTY;
         return defer(() => encrypt(audit.ptId)).pipe(
           mergeMap((ptId) =>
@@ -63,6 +68,8 @@ export const auditLock: ToolFlow = (action$, tool$, { api, encrypt, now, schedul
               .torqueLockAudit({ ...audit, ptId })
               .pipe(retry({ count: 2, delay: () => timer(60_000, scheduler) })),
           ),
+          // Each attempt goes out under the login of that moment, and would name the next member.
+          untilLogout(action$),
           // The report is dropped without a message, as the tool itself is set. Where the country has no cloud, there
           // may be no key to encrypt with.
           catchError(() => EMPTY),

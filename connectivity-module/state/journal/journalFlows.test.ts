@@ -74,6 +74,16 @@ describe("the card of the journal", () => {
     expect(sent.includes("NAVIGATE_TO_PAGE")).toBe(outcome.includes("NAVIGATE_TO_PAGE"));
   });
 
+  test("neither opens it for the next member nor keeps them waiting", () => {
+    const answer = new Subject<number[]>();
+    const { act, sent } = journal({ getJournalRecords: () => answer });
+    act(journalActions.enterJournalTapped(id));
+    act(moduleActions.logout());
+    expect(sent).toContain("CLEAR_LOADING_MODAL");
+    answer.next(hours);
+    expect(sent).not.toContain("NAVIGATE_TO_PAGE");
+  });
+
   test("says that there is none where there is no cloud", () => {
     const { act, sent } = journal({}, "GRANTED", {}, null);
     act(journalActions.enterJournalTapped(id));

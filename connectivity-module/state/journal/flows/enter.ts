@@ -2,6 +2,7 @@ import { catchError, concat, EMPTY, map, mergeMap, of } from "rxjs";
 
 import { commonActions } from "../../common/common";
 import { failureBanner } from "../../common/failureBanner";
+import { untilLogout } from "../../common/flows/whileOpen";
 import { lookupDevice } from "../../devices/selectors";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
@@ -42,6 +43,7 @@ export const enterJournal: Flow = (action$, state$, { api, config, I18n }) =>
             enterJournalPrecheck(ptId, id),
           ]),
           catchError((error: unknown) => of(getToolActivityFailed(ptId, id, error))),
+          untilLogout(action$),
         ),
         of(clearLoadingModal()),
       );

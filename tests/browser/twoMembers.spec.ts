@@ -235,17 +235,24 @@ const inTwoSteps = {
   },
 } satisfies Record<string, { first: string; last: string; begin: (app: Page) => Promise<void> }>;
 
-for (const [what, { first: path, last, begin }] of Object.entries(inTwoSteps))
-  test(`${what} that was begun before the login ended is not stored for the next member`, async ({
-    app,
-    backend: { world },
-  }) => {
+for (const [what, { first: path, last, begin }] of Object.entries(inTwoSteps)) {
+  const beginSlowly = async (app: Page, { world }: Backend) => {
     const { openId } = world.members.find(({ key }) => key === "amir")!.consumer;
     world.addresses.push({ id: 5, version: 0, owner: openId, shippingUserName: "Amir", flag: 1 });
     await logInAs(app, "amir");
     const slow = await holdReply(app, { path });
     await begin(app);
     await slow.asked;
+    return slow;
+  };
+  const lastCalls = async (app: Page) =>
+    (await backendCalls(app)).filter((call) => call.path === last);
+
+  test(`${what} that was begun before the login ended is not stored for the next member`, async ({
+    app,
+    backend,
+  }) => {
+    const slow = await beginSlowly(app, backend);
     await refuseLogin(app);
     await loginButton(app).click();
     await signInAs(app, second);
@@ -253,5 +260,16 @@ for (const [what, { first: path, last, begin }] of Object.entries(inTwoSteps))
     await slow.arrive();
     await openPage(app, "Point");
     await expect(app.getByText("1,250").filter({ visible: true })).toBeVisible();
-    expect((await backendCalls(app)).filter((call) => call.path === last)).toEqual([]);
+    expect(await lastCalls(app)).toEqual([]);
   });
+
+  test(`${what} is stored although a link has led its member elsewhere`, async ({
+    app,
+    backend,
+  }) => {
+    const slow = await beginSlowly(app, backend);
+    await openPage(app, "HomePage");
+    await slow.arrive();
+    await expect.poll(() => lastCalls(app)).toHaveLength(1);
+  });
+}

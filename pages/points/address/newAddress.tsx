@@ -258,8 +258,8 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
     replaceStack(navigation, (current) => current.filter(({ name }) => name !== "newAddress"));
 
   const saving = useReply({
-    ask: async (address: ShippingAddress, signal) => {
-      const saved = await save(address, signal);
+    ask: async (address: ShippingAddress) => {
+      const saved = await save(address);
       // The login may have ended during the call.
       const { consumerInfo: stored } = mainStore.getState().login;
       if (saved.cpf && stored?.id === member.id)

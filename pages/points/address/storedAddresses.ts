@@ -1,5 +1,5 @@
 import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
-import { LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 
 export async function loadAddresses(): Promise<ShippingAddress[]> {
   const { data } = await shippingAddressApi.getShippingAddress();
@@ -12,11 +12,12 @@ export async function loadAddresses(): Promise<ShippingAddress[]> {
  */
 export function addressSaver() {
   let unanswered: ShippingAddress | undefined;
-  return async (address: ShippingAddress, signal: AbortSignal): Promise<ShippingAddress> => {
+  return async (address: ShippingAddress): Promise<ShippingAddress> => {
+    const { id: login } = memberSession;
     const sent = unanswered;
     const stored = sent && (await loadAddresses()).find((other) => isSame(other, sent));
     // Whoever has logged in meanwhile would get the address.
-    if (signal.aborted) throw new LoginEndedFailure();
+    if (memberSession.id !== login) throw new LoginEndedFailure();
     const saved = stored ? { ...address, id: stored.id, version: stored.version } : address;
     unanswered = saved;
     await shippingAddressApi.saveShippingAddress(saved);

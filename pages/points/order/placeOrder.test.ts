@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { giftApi, type GiftOrderRecord } from "#/foundation/api/gifts";
 import { ApiFailure } from "#/foundation/api/http";
-import { LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 import { StorageOpt } from "#/foundation/text/expiringStorage";
 
 import { keepSeenOrders } from "./lostOrders";
@@ -102,22 +102,20 @@ test("while it is unknown whether an order exists, nothing is ordered again unti
   expect(create).toHaveBeenCalledTimes(2);
 });
 
-test("when the login ends, nothing more is ordered, and nothing again that was ordered unheard", async () => {
-  const login = new AbortController();
+test("an order ends with the login, but not with its page, and isn't placed again if it was unheard", async () => {
   list.mockImplementationOnce(async () => {
-    login.abort();
+    memberSession.end("loggedOut");
     return reply([]);
   });
-  await expect(place(orderOf(11), login.signal)).rejects.toThrow(LoginEndedFailure);
+  await expect(placeOrder(orderOf(11))).rejects.toThrow(LoginEndedFailure);
   expect(create).not.toHaveBeenCalled();
 
-  const nextLogin = new AbortController();
-  create.mockImplementationOnce(async () => {
-    arrive();
-    nextLogin.abort();
-    return reply({});
+  const page = new AbortController();
+  list.mockImplementationOnce(async () => {
+    page.abort();
+    return reply([]);
   });
-  await place(orderOf(11), nextLogin.signal);
+  await place(orderOf(11), page.signal);
   expect(await placeOrder(orderOf(11))).toBeUndefined();
   expect(create).toHaveBeenCalledOnce();
 });

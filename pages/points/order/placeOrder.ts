@@ -2,7 +2,7 @@ import { giftApi, type GiftOrderRecord, type GiftOrderRequest } from "#/foundati
 import { hasAnswered } from "#/foundation/api/http";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
 import type { GiftRow } from "#/foundation/member/gifts";
-import { LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 import type { ConsumerInfo } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
 
@@ -24,22 +24,23 @@ interface Refusal {
  * Orders a gift, but never twice. If the reply is lost, the order may exist nevertheless. It is then recognised by its
  * number, which wasn't there before: this looks for it at once and, until it is found, before the same is ordered
  * again, even after a restart of the app. Gives the reason if nothing was ordered, and fails if that is unknown.
- * `signal` is aborted when the login has ended and nobody hears the outcome.
+ * `signal` is aborted when the page has closed and nobody hears the outcome.
  */
 export async function placeOrder(order: Order, signal: AbortSignal): Promise<Refusal | undefined> {
+  const { id: login } = memberSession;
   const { member, row, count, address } = order;
   const what = [row.item.id, count, address.id].join("/");
   const orders = await loadOrders(order);
   const { [what]: lost, ...others } = await loadLostOrders(member.id);
   // Whoever has logged in meanwhile would pay.
-  if (signal.aborted) throw new LoginEndedFailure();
+  if (memberSession.id !== login) throw new LoginEndedFailure();
   const knownBefore = lost?.known ?? (await takeFormerMark(member.id, row.item.id, orders));
   // After several presses without an answer, compare with the orders before the first: any press may have placed one.
   const known = knownBefore ?? orders.map(({ name }) => name);
   const isPlaced = (now: readonly GiftOrderRecord[]) =>
     now.some((one) => !known.includes(one.name) && isFor(one, order));
   const settle = () => {
-    // A member who has not heard of the order may place it again after the next login.
+    // A member who has not heard of the order may place it again.
     if (!signal.aborted) saveLostOrders(member.id, others);
   };
 

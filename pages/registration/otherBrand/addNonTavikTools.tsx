@@ -13,7 +13,7 @@ import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
-import { LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { dateFormat } from "#/foundation/text/dates";
@@ -65,7 +65,7 @@ export function AddNonTavikTools() {
   const fields = useFieldFocus<Needed>();
 
   const saving = useReply({
-    ask: (_press: void, signal) => store(tool, picture, signal),
+    ask: () => store(tool, picture),
     onReply: (result) => {
       if (result === "stored") return;
       const label = I18n.t(needed[result]);
@@ -185,14 +185,11 @@ async function loadBrands(): Promise<string[]> {
 }
 
 /** Resolves with the field that is left to fill in, if there is one. */
-async function store(
-  tool: Tool,
-  picture: PickedPicture | undefined,
-  signal: AbortSignal,
-): Promise<"stored" | Needed> {
+async function store(tool: Tool, picture: PickedPicture | undefined): Promise<"stored" | Needed> {
+  const { id: login } = memberSession;
   const toolImage = picture ? await uploadPicture(dataAddress(picture)) : "";
   // Whoever has logged in meanwhile would get the tool.
-  if (signal.aborted) throw new LoginEndedFailure();
+  if (memberSession.id !== login) throw new LoginEndedFailure();
   // A press on the button leaves the focus in the field.
   const productName = tool.productName.trim();
   if (!productName) return "productName";

@@ -61,7 +61,7 @@ export function BatchSubmitReview() {
       const failures: unknown[] = [];
       const send = async (card: ReviewCardState) => {
         try {
-          points.push(await card.send(card, photos.addressesOf(card.photos), signal));
+          points.push(await card.send(card, photos.addressesOf(card.photos)));
           change(card.tool.id, () => ({ isSaved: true, isOpen: false }));
         } catch (failure) {
           failures.push(failure);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 import { ApiFailure } from "#/foundation/api/http";
-import { LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 
 import { emptyDraft, lacksComment, reviewSender } from "./reviewDraft";
 
@@ -62,22 +62,20 @@ test.each<[string, { rId?: number }, unknown[], string[], (number | "failed")[]]
   answers = [...replies];
   const send = reviewSender({ productId: 5, ...more });
   const heard = [];
-  const { signal } = new AbortController();
-  for (const _ of results) heard.push(await send(emptyDraft, [], signal).catch(() => "failed"));
+  for (const _ of results) heard.push(await send(emptyDraft, []).catch(() => "failed"));
   expect(heard).toEqual(results);
   expect(called.mock.calls.map(([call]) => call)).toEqual(calls);
 });
 
 test("a review that is sent again is not written by whoever has logged in meanwhile", async () => {
-  const login = new AbortController();
   const send = reviewSender({ productId: 5 });
   answers = [lost];
-  await expect(send(emptyDraft, [], login.signal)).rejects.toBe(lost);
+  await expect(send(emptyDraft, [])).rejects.toBe(lost);
   called.mockImplementationOnce(async () => {
-    login.abort();
+    memberSession.end("loggedOut");
     return reviews(0);
   });
-  await expect(send(emptyDraft, [], login.signal)).rejects.toThrow(LoginEndedFailure);
+  await expect(send(emptyDraft, [])).rejects.toThrow(LoginEndedFailure);
   expect(called.mock.calls.map(([call]) => call)).toEqual([first, look]);
 });
 

@@ -1,6 +1,6 @@
 import { replyOf } from "#/foundation/api/http";
 import { reviewApi } from "#/foundation/api/reviews";
-import { LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { PickedPicture } from "#/platform/pictures/contract";
 
@@ -26,17 +26,18 @@ interface ReviewedTool {
 
 /**
  * Returns a function that sends the review of a tool and resolves with the points earned. After a failure it can be
- * called again: no tool is reviewed twice, even if only the reply was lost. `signal` is aborted when the login has ended.
+ * called again: no tool is reviewed twice, even if only the reply was lost.
  */
 export function reviewSender(tool: ReviewedTool) {
   let earned: number | undefined;
   let hasFailed = false;
-  return async (draft: ReviewDraft, imgs: string[], signal: AbortSignal): Promise<number> => {
+  return async (draft: ReviewDraft, imgs: string[]): Promise<number> => {
     if (earned !== undefined) return earned;
+    const { id: login } = memberSession;
     // The review may be saved nevertheless: only the reply was lost, or it was written on an earlier visit.
     if (hasFailed && (await isSaved(tool))) return (earned = 0);
     // Whoever has logged in meanwhile would have written it.
-    if (signal.aborted) throw new LoginEndedFailure();
+    if (memberSession.id !== login) throw new LoginEndedFailure();
     try {
       return (earned = await send(tool, draft, imgs));
     } catch (failure) {

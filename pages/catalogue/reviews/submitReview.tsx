@@ -61,7 +61,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
       if (signal.aborted) return;
       beginSending();
       try {
-        const earned = await sendReview(draft, photos.addressesOf(draft.photos), signal);
+        const earned = await sendReview(draft, photos.addressesOf(draft.photos));
         if (!signal.aborted) thank(earned);
       } catch (failure) {
         if (!signal.aborted) showFailure(failure);

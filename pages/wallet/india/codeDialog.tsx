@@ -64,7 +64,7 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
 
   // Its result opens over whatever page is in front: it is about the member's money.
   const order = useReply({
-    ask: (ordered: Withdrawal, signal) => placeOrder(ordered, code, signal),
+    ask: (ordered: Withdrawal) => placeOrder(ordered, code),
     onReply: (refusal, ordered) => {
       if (refusal !== undefined) return dynamicToastInfo(I18n.t(refusalKey(refusal)), 2);
       session.failedTime = 0;

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 
 import { ApiFailure } from "#/foundation/api/http";
 import { walletApi } from "#/foundation/api/wallet";
-import { LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 
 import { balanceAfter, figuresOf } from "./rupees";
 import { getUpiPayway, getUpiPaywayAccount, protectNumber } from "./upiAddress";
@@ -89,7 +89,6 @@ const lost = new Error("timeout");
 const answerOf = (status: number) => new ApiFailure({ status, headers: new Headers(), data: {} });
 const broken = answerOf(500);
 const order = { amount: 100, address: "priya@okaxis" };
-const { signal } = new AbortController();
 
 test.each<[string, Error, before: number | undefined, today: unknown[], outcome: unknown]>([
   ["no reply, and so much more was withdrawn", lost, 600.1, ["700.1"], undefined],
@@ -106,7 +105,7 @@ test.each<[string, Error, before: number | undefined, today: unknown[], outcome:
   for (const answer of today)
     if (answer === lost) withdrawn.mockRejectedValueOnce(lost);
     else withdrawn.mockResolvedValueOnce(reply(answer));
-  const placed = placeOrder({ ...order, withdrawnBefore }, "123456", signal);
+  const placed = placeOrder({ ...order, withdrawnBefore }, "123456");
   expect(await placed.catch((caught: unknown) => caught)).toEqual(outcome);
 });
 
@@ -114,18 +113,17 @@ test("if the login has ended, the failure says so, and no order is looked for", 
   const ended = answerOf(401);
   withdrawn.mockClear();
   create.mockRejectedValueOnce(ended);
-  const placed = placeOrder({ ...order, withdrawnBefore: 0 }, "123456", signal);
+  const placed = placeOrder({ ...order, withdrawnBefore: 0 }, "123456");
   await expect(placed).rejects.toBe(ended);
   expect(withdrawn).not.toHaveBeenCalled();
 });
 
 test("nothing is withdrawn from the cash of whoever has logged in meanwhile", async () => {
-  const login = new AbortController();
   create.mockClear();
   withdrawn.mockImplementationOnce(async () => {
-    login.abort();
+    memberSession.end("loggedOut");
     throw lost;
   });
-  await expect(placeOrder(order, "123456", login.signal)).rejects.toThrow(LoginEndedFailure);
+  await expect(placeOrder(order, "123456")).rejects.toThrow(LoginEndedFailure);
   expect(create).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import { hasAnswered, replyOf } from "#/foundation/api/http";
 import { walletApi } from "#/foundation/api/wallet";
 import { withLatinDigits } from "#/foundation/format/numbers";
-import { LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 import type { TextKey } from "#/foundation/text/I18n";
 
 /** What the member has chosen, as it was checked. */
@@ -48,17 +48,17 @@ export const hasEndedLogin = (failure: unknown): boolean =>
 
 /**
  * Resolves with the code of a refusal, or with nothing once the order is placed. If the reply is lost, today's total
- * tells whether the order was placed: it has then grown by the amount. `signal` is aborted when the login has ended.
+ * tells whether the order was placed: it has then grown by the amount.
  */
 export async function placeOrder(
   { amount, address, withdrawnBefore }: Withdrawal,
   code: string,
-  signal: AbortSignal,
 ): Promise<string | undefined> {
+  const { id: login } = memberSession;
   const ifKnown = () => withdrawnToday().catch(() => NaN);
   const before = withdrawnBefore ?? (await ifKnown());
   // The cash of whoever has logged in meanwhile would go to this member's address.
-  if (signal.aborted) throw new LoginEndedFailure();
+  if (memberSession.id !== login) throw new LoginEndedFailure();
   try {
     const reply = await walletApi.createCashbackOrder({
       amount,

@@ -1,6 +1,6 @@
 import type { ConsumerInfo } from "../store/records";
 import { countryApi } from "./countries";
-import { type Envelope, get, put } from "./http";
+import { type Envelope, get, put, saving } from "./http";
 import { path } from "./path";
 
 export interface ConsumerType {
@@ -81,13 +81,15 @@ export const memberApi = {
 
   /**
    * Deletes what the loyalty programme knows of the member, who keeps the login at the identity service. True when the
-   * account is closed already. A refusal can come with a success status: look at `errorCode` and `failed`.
+   * account is closed already; any other answer, also an empty one, means that it will be. A refusal can come with a
+   * success status: look at `errorCode` and `failed`.
    */
   deleteUser: (request: { deleteReasonType: number; deleteReason: string }) =>
     // The service knows the call with both slashes only.
     put<Envelope<boolean | DeletionRefusal | null | undefined>>(
       "/user-service//consumer/deletion-info",
       request,
+      saving,
     ),
 
   /** True when the account has been deleted. */

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { answer, deletionCall, giveReason, openDeletionForm } from "./steps/deletion";
 import { logInAs, scriptReply } from "./steps/desk";
 import { inventoryCall } from "./steps/myTools";
 import { codes, scanFromHome } from "./steps/registration";
@@ -36,6 +37,17 @@ for (const { tells, member, call, visit, shows } of [
     call: { method: "GET", path: "/api/masterdata-service/external/productInfo/*/byQrCode" },
     visit: (app: Page) => scanFromHome(app, `06019K7100${codes.combiDrill}`),
     shows: "Sorry, this product is not activated",
+  },
+  {
+    tells: "that the account will be deleted",
+    member: "amir",
+    call: deletionCall,
+    visit: async (app: Page) => {
+      await openDeletionForm(app);
+      await giveReason(app, 0);
+      await answer(app, "Confirm");
+    },
+    shows: "It will take up to 15 days",
   },
 ])
   test(`an empty answer tells ${tells}`, async ({ app }) => {

@@ -63,6 +63,7 @@ test.each([
 test.each([
   ["a refusal", { errorCode: "IND008" }, "RefusedRecord"],
   ["an empty reply", null, "Error"],
+  ["a reply with an empty record", {}, "Error"],
 ])("%s is a failure, and the record stays", async (_name, payload, failure) => {
   expect(await save(payload)).toBe(failure);
   expect(mainStore.getState().login.consumerInfo).toEqual(stored);

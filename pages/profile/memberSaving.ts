@@ -36,7 +36,9 @@ export async function saveMember(id: number, { change, keepsRest }: Saving): Pro
   const stored = storedMember(id);
   if (!stored) throw new LoginEndedFailure();
   const { data: saved } = (await memberApi.updateUserInfo(id, change(stored))).data;
-  if (!isRecord(saved)) throw new Error("The server did not say what it has stored.");
+  // An empty record would take the place of the stored one.
+  if (!isRecord(saved) || Object.keys(saved).length === 0)
+    throw new Error("The server did not say what it has stored.");
   if (saved.errorCode) throw new RefusedRecord(saved.errorCode);
   const latest = storedMember(id);
   if (!latest) return;

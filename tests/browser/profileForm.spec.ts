@@ -80,6 +80,9 @@ test("a new member fills in the form, and every choice keeps what was typed", as
   await scriptReply(app, { ...saveCall, body: { data: { errorCode: "COM00060" } } });
   await confirm(app);
   await expect(toast(app)).toContainText("at least 18 years old");
+  await scriptReply(app, { ...saveCall, body: { data: {} } });
+  await confirm(app);
+  await expect(toast(app)).toHaveText("Server error, please try again later");
   expect(member().tags).toBe("");
 
   await confirm(app);

@@ -15,7 +15,8 @@ export async function saveProfile(
 ): Promise<ConsumerInfo | undefined> {
   try {
     const saved = (await memberApi.updateUserInfo(consumerId, profile)).data.data;
-    if (!isRecord(saved)) throw new Error("The server did not say what it has stored.");
+    if (!isRecord(saved) || Object.keys(saved).length === 0)
+      throw new Error("The server did not say what it has stored.");
     if (!saved.errorCode) return saved;
     tellRefusal(saved.errorCode, saved);
   } catch (failure) {

@@ -54,7 +54,10 @@ export const surveyApi = {
   cancelNps: cancel,
   cancelSurvey: cancel,
 
-  getSurvey: () => get<Envelope<SurveyInvitation[] | null>>("/survey-service/survey/reward"),
+  getSurvey: () =>
+    get<Envelope<SurveyInvitation[] | null>>("/survey-service/survey/reward", {
+      needs: ["surveyId"],
+    }),
 
   saveAppRating: (rating: AppRating) => post("/survey-service/appRating/save", rating, saving),
 };

@@ -1,4 +1,5 @@
 import { type CampaignDetailRow, campaignApi } from "../api/campaigns";
+import { recordsOf } from "../api/lists";
 import { useReply } from "../api/useReply";
 import { useAppSelector } from "../store/hooks";
 import { hotCampaignQuery, hotDealsOf } from "./hotDeals";
@@ -22,7 +23,7 @@ export function useCampaignCoupons(isNeeded = true) {
   const query = useQuery();
   return useReply({
     about: isNeeded ? query : undefined,
-    ask: async (about) => (await campaignApi.compaignCoupons(about)).data.data ?? [],
+    ask: async (about) => recordsOf((await campaignApi.compaignCoupons(about)).data.data),
     isSilent: true,
   });
 }

@@ -24,6 +24,8 @@ test("a country has no hot deal, one at once, or several to choose from", async 
   await expect(app.getByRole("progressbar")).toBeHidden();
   await expect(shown(app, "Valid")).toHaveCount(0);
 
+  // An answer without a list of coupons leaves the deal as it is.
+  await scriptReply(app, { ...couponsCall, body: { data: {} } });
   await openHotDeals(app, "chidi");
   await expect(shown(app, "+ 1,500 Points")).toHaveCount(2);
 

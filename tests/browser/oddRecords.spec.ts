@@ -82,11 +82,11 @@ test("a pop-up that fails to render counts as closed, and the next one opens", a
   const survey = { surveyId: 5, rewardType: "POINTS_REWARD", rewardNum: 10 };
   const replies = [
     { path: `${service}/nps/user/*`, body: { data: [odd] } },
-    { path: `${service}/survey/reward`, body: { data: [survey] }, delayMs: 300 },
+    { path: `${service}/survey/reward`, body: { data: [{}, survey] }, delayMs: 300 },
   ];
   for (const reply of replies) await scriptReply(app, { method: "GET", ...reply });
   await logInAs(app, "amir");
-  await expect(app.getByRole("dialog")).toContainText("invites you");
+  await expect(app.getByRole("dialog")).toContainText("10 point(s)");
   await pressBack(app);
   await expect(app.getByRole("dialog")).toHaveCount(0);
 });

@@ -206,8 +206,8 @@ test("a form that cannot load can be asked for again, and a refused phone ends t
   app,
 }) => {
   const types = { method: "GET", path: "/api/user-service/external/findConsumerType/MY/byCountry" };
-  await scriptReply(app, { ...types, status: 500 });
-  await scriptReply(app, { ...types, body: [] });
+  for (const reply of [{ status: 500 }, { body: [] }, { body: { data: null } }])
+    await scriptReply(app, { ...types, ...reply });
   const failure = await holdReply(app, types);
   await logInAs(app, "omar");
   await expect(app.getByText("Fill-up info")).toBeVisible();
@@ -215,8 +215,7 @@ test("a form that cannot load can be asked for again, and a refused phone ends t
   await failure.arrive();
   await expect(toast(app)).toContainText("Network request failed");
   const tryAgain = app.getByRole("button", { name: "Try again" });
-  await tryAgain.click();
-  await tryAgain.click();
+  for (const _reply of [1, 2, 3]) await tryAgain.click();
   await agree(app, ...terms);
   await confirm(app);
   const alert = app.getByRole("dialog").filter({ hasText: "Login device is disabled" });

@@ -8,7 +8,7 @@ export const useUserTypes = (country: string, onArrival: (types: ConsumerType[])
     about: country,
     ask: async () => {
       const { data } = await memberApi.getConsumerTypeListByCountry(country);
-      if (data.length === 0) throw new Error("The country has no user types.");
+      if (!data.length) throw new Error("The country has no user types.");
       return data;
     },
     onReply: onArrival,

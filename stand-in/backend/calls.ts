@@ -82,15 +82,20 @@ export function appCalls(world: World, ledger: Ledger) {
   for (const root of ["/api/*", "/iot/*"])
     calls.use(root, async (c, next) => {
       const { method, path } = c.req;
-      const call = {
+      const { calls: known } = ledger;
+      const body = readBody(await c.req.text());
+      // A call that began before a reset belongs to a page that is gone: it must neither take a reply that was scripted
+      // since, nor change the new records.
+      if (known !== ledger.calls) return c.text("The servers were reset during this call.", 503);
+      const call: RecordedCall = {
         method,
         path,
         query: c.req.query(),
         headers: c.req.header(),
-        body: readBody(await c.req.text()),
+        body,
         status: 0,
-      } as RecordedCall;
-      ledger.calls.push(call);
+      };
+      known.push(call);
       const scripted = ledger.take(method, path);
       if (scripted && "body" in scripted) {
         c.res = respond(c.req.url, { status: scripted.status ?? 200, body: scripted.body });
@@ -104,6 +109,7 @@ export function appCalls(world: World, ledger: Ledger) {
       if (scripted) await wait(scripted.delayMs);
       call.status = c.res.status;
       if (!c.res.ok) call.reason = await reasonIn(c.res.clone());
+      return undefined;
     });
 
   // Pages can be made to fail as well, but only calls are recorded.

@@ -32,7 +32,8 @@ export interface ScriptedReply {
 
 /** All requests since the last reset, and the replies that testers have scripted. */
 export class Ledger {
-  readonly calls: RecordedCall[] = [];
+  /** A new list after each reset. */
+  calls: RecordedCall[] = [];
   private scripted: ScriptedReply[] = [];
 
   script(reply: ScriptedReply): void {
@@ -51,7 +52,7 @@ export class Ledger {
   }
 
   clear(): void {
-    this.calls.length = 0;
+    this.calls = [];
     this.scripted = [];
   }
 }

@@ -1,3 +1,6 @@
+import { once } from "node:events";
+import { type IncomingMessage, request } from "node:http";
+
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 
 import { type Backend, PortTakenError, startBackend } from "./server";
@@ -51,6 +54,20 @@ test("a reply without a body keeps the normal one, and a failure leaves no trace
     status: 200,
     body: { data: [{ serialNum: "401000001", id: expect.any(Number) as number }] },
   });
+});
+
+test("a call that began before a reset takes no reply that was scripted since", async () => {
+  const headers = { expect: "100-continue" };
+  const late = request(backend.url + check, { method: "POST", headers });
+  late.flushHeaders();
+  await once(late, "continue");
+  backend.reset();
+  await call("POST", "/desk/replies", { method: "POST", path: check, status: 500 });
+  late.end("{}");
+  const [answer] = (await once(late, "response")) as [IncomingMessage];
+  answer.resume();
+  expect(answer.statusCode).toBe(503);
+  expect((await call("POST", check, {})).status).toBe(500);
 });
 
 test("the list of requests shows what was sent and how it was answered", async () => {

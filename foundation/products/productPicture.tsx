@@ -30,7 +30,9 @@ export function ProductPicture(props: ProductPictureProps) {
         style={[StyleSheet.absoluteFill, { margin }]}
         onLoadEnd={isInList ? undefined : () => setIsLoading(false)}
       />
-      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} color={colors.accent} />}
+      {isLoading && (
+        <ActivityIndicator aria-hidden style={StyleSheet.absoluteFill} color={colors.accent} />
+      )}
     </View>
   );
 }

@@ -60,7 +60,12 @@ export function PagedList<Item>({
             {isEmpty && <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />}
           </LiveRegion>
           {pages.underWay === "next" ? (
-            <ActivityIndicator size="large" color={colors.primary} style={styles.more} />
+            <ActivityIndicator
+              aria-label={I18n.t("common.loading")}
+              size="large"
+              color={colors.primary}
+              style={styles.more}
+            />
           ) : failure && length > 0 ? (
             <FailedRest failure={failure} onRetry={tryAgain} />
           ) : hasEndMark && length > 0 && pages.isAtEnd ? (

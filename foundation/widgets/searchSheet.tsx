@@ -70,7 +70,12 @@ export function SearchSheet(props: SearchSheetProps) {
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
           isWaiting ? (
-            <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
+            <ActivityIndicator
+              aria-label={I18n.t("common.loading")}
+              size="large"
+              color={colors.primary}
+              style={styles.wait}
+            />
           ) : isEmpty ? (
             <NoRows failure={failure} onRetry={onRetry} />
           ) : null

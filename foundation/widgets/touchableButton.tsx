@@ -58,7 +58,7 @@ export const TouchableButton = memo(function TouchableButton(props: TouchableBut
       onPress={onPress}
     >
       {isLoading ? (
-        <ActivityIndicator color={color} />
+        <ActivityIndicator aria-label={text} color={color} />
       ) : (
         <>
           <Icon {...props} color={color} />

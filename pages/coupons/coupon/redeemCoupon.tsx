@@ -68,7 +68,13 @@ export function RedeemCoupon() {
           </TouchableOpacity>
         </View>
         <View style={styles.code}>
-          {code.step === "awaited" && <ActivityIndicator size="large" color={colors.primary} />}
+          {code.step === "awaited" && (
+            <ActivityIndicator
+              aria-label={I18n.t("common.loading")}
+              size="large"
+              color={colors.primary}
+            />
+          )}
           {code.step === "shown" && <QrCode text={code.qrCode} size={codeSize} />}
           {code.step === "missing" && <FailedRest failure={code.reason} onRetry={tryAgain} />}
         </View>

@@ -127,7 +127,13 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
         {/* Without waiting, the panel would first show no rewards. */}
         {campaigns.isWaiting ? (
           <View style={styles.awaited}>
-            {!invitation.isWaiting && <ActivityIndicator size="large" color={colors.primary} />}
+            {!invitation.isWaiting && (
+              <ActivityIndicator
+                aria-label={I18n.t("common.loading")}
+                size="large"
+                color={colors.primary}
+              />
+            )}
           </View>
         ) : (
           <RewardPanel rewards={rewardsOf(recordsOf(campaigns.reply?.data.dataList), member)} />

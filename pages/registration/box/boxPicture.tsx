@@ -26,7 +26,7 @@ export function BoxPicture({ uri, width }: { uri: string; width: number }) {
     <Image source={{ uri }} style={{ width, height: width / picture.aspectRatio }} />
   ) : (
     <View style={{ width, height: width, justifyContent: "center" }}>
-      <ActivityIndicator />
+      <ActivityIndicator aria-hidden />
     </View>
   );
 }

@@ -67,7 +67,12 @@ export function SellerSelect() {
       <KeyboardScroll contentContainerStyle={styles.content}>
         {/* Not the overlay: the member may go on typing. */}
         {search.isWaiting && (
-          <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
+          <ActivityIndicator
+            aria-label={I18n.t("common.loading")}
+            size="large"
+            color={colors.primary}
+            style={styles.wait}
+          />
         )}
         {search.failure && <FailedRest failure={search.failure} onRetry={search.askAgain} />}
         <LiveRegion

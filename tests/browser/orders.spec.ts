@@ -49,6 +49,8 @@ test.describe("a member with many orders", () => {
     await expect(button(app, "Gift Type")).toBeVisible();
     await expect(orders.first()).toBeVisible();
     await choose(app, "Gift Type", "Vouchers");
+    // The last rows go at once, and this comes with the reply.
+    await expect(app.getByText("No results").filter({ visible: true })).toBeVisible();
     await expect(orders).toHaveCount(0);
     expect(await lastQuery(app)).toMatchObject({ targetUser: "CONSUMER", giftType: 43 });
     await choose(app, "Vouchers", "All");

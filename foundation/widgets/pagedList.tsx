@@ -1,6 +1,5 @@
 import { type Ref, useRef } from "react";
 import {
-  ActivityIndicator,
   FlatList,
   type FlatListProps,
   type ListRenderItem,
@@ -9,13 +8,13 @@ import {
   StyleSheet,
 } from "react-native";
 
-import { colors } from "#/common/looks/colors";
 import { withErrorBoundary } from "#/common/widgets/errorBoundary";
 import { LiveRegion } from "#/common/widgets/liveRegion";
 import { PullToRefresh } from "#/platform/refresh";
 
 import type { usePages } from "../api/usePages";
 import { I18n } from "../text/I18n";
+import { LoadingCircle } from "./loadingCircle";
 import { NoMore } from "./noMore";
 import { FailedRest, NoRows } from "./noRows";
 
@@ -60,12 +59,7 @@ export function PagedList<Item>({
             {isEmpty && <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />}
           </LiveRegion>
           {pages.underWay === "next" ? (
-            <ActivityIndicator
-              aria-label={I18n.t("common.loading")}
-              size="large"
-              color={colors.primary}
-              style={styles.more}
-            />
+            <LoadingCircle style={styles.more} />
           ) : failure && length > 0 ? (
             <FailedRest failure={failure} onRetry={tryAgain} />
           ) : hasEndMark && length > 0 && pages.isAtEnd ? (

@@ -1,5 +1,5 @@
 import { useMemo, useState } from "react";
-import { ActivityIndicator, FlatList, Pressable, StyleSheet } from "react-native";
+import { FlatList, Pressable, StyleSheet } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
@@ -9,6 +9,7 @@ import { Announcement } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 
 import { I18n } from "../text/I18n";
+import { LoadingCircle } from "./loadingCircle";
 import { NoRows } from "./noRows";
 import { SearchBar } from "./searchBar";
 
@@ -70,12 +71,7 @@ export function SearchSheet(props: SearchSheetProps) {
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
           isWaiting ? (
-            <ActivityIndicator
-              aria-label={I18n.t("common.loading")}
-              size="large"
-              color={colors.primary}
-              style={styles.wait}
-            />
+            <LoadingCircle style={styles.wait} />
           ) : isEmpty ? (
             <NoRows failure={failure} onRetry={onRetry} />
           ) : null

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
@@ -17,6 +17,7 @@ import { getFirstErrorCode } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
 import { CopyIcon, RefreshIcon } from "#/foundation/widgets/icons";
+import { LoadingCircle } from "#/foundation/widgets/loadingCircle";
 import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { appState } from "#/platform/appState";
@@ -68,13 +69,7 @@ export function RedeemCoupon() {
           </TouchableOpacity>
         </View>
         <View style={styles.code}>
-          {code.step === "awaited" && (
-            <ActivityIndicator
-              aria-label={I18n.t("common.loading")}
-              size="large"
-              color={colors.primary}
-            />
-          )}
+          {code.step === "awaited" && <LoadingCircle />}
           {code.step === "shown" && <QrCode text={code.qrCode} size={codeSize} />}
           {code.step === "missing" && <FailedRest failure={code.reason} onRetry={tryAgain} />}
         </View>

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import backGround from "#/assets/images/backGround.png";
 import { colors } from "#/common/looks/colors";
@@ -21,6 +21,7 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
 import { Loading } from "#/foundation/widgets/loading";
+import { LoadingCircle } from "#/foundation/widgets/loadingCircle";
 import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
@@ -126,15 +127,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       <ScrollView contentContainerStyle={styles.content}>
         {/* Without waiting, the panel would first show no rewards. */}
         {campaigns.isWaiting ? (
-          <View style={styles.awaited}>
-            {!invitation.isWaiting && (
-              <ActivityIndicator
-                aria-label={I18n.t("common.loading")}
-                size="large"
-                color={colors.primary}
-              />
-            )}
-          </View>
+          <View style={styles.awaited}>{!invitation.isWaiting && <LoadingCircle />}</View>
         ) : (
           <RewardPanel rewards={rewardsOf(recordsOf(campaigns.reply?.data.dataList), member)} />
         )}

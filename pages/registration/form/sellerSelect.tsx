@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
@@ -20,6 +20,7 @@ import { addressLine } from "#/foundation/text/placeNames";
 import { Trans } from "#/foundation/text/Trans";
 import { DebounceButton } from "#/foundation/widgets/debounceButton";
 import { Input } from "#/foundation/widgets/input";
+import { LoadingCircle } from "#/foundation/widgets/loadingCircle";
 import { FailedRest } from "#/foundation/widgets/noRows";
 import { SearchBar } from "#/foundation/widgets/searchBar";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
@@ -66,14 +67,7 @@ export function SellerSelect() {
       />
       <KeyboardScroll contentContainerStyle={styles.content}>
         {/* Not the overlay: the member may go on typing. */}
-        {search.isWaiting && (
-          <ActivityIndicator
-            aria-label={I18n.t("common.loading")}
-            size="large"
-            color={colors.primary}
-            style={styles.wait}
-          />
-        )}
+        {search.isWaiting && <LoadingCircle style={styles.wait} />}
         {search.failure && <FailedRest failure={search.failure} onRetry={search.askAgain} />}
         <LiveRegion
           text={!search.failure && (isFound || isAnswered) ? I18n.t(firstHint(isFound)) : undefined}

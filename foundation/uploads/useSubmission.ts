@@ -1,11 +1,15 @@
 import { useRef, useState } from "react";
 
 import { useReply } from "../api/useReply";
+import { LoginEndedFailure, memberSession } from "../session/memberSession";
 
 interface Run {
-  /** Aborted when the member cancels, or when the page is closed. */
+  /** Aborted when the member cancels, or when the page is closed: nobody waits for the outcome any more. */
   signal: AbortSignal;
-  /** Call this before anything is stored for good: from then on the submission can't be cancelled. */
+  /**
+   * Call this before anything is stored for good: from then on the submission can't be cancelled. Fails if the member
+   * has cancelled it or the login has ended. If only the page was closed, by a link for instance, it goes on.
+   */
   beginSending: () => void;
 }
 
@@ -15,19 +19,23 @@ interface Run {
  */
 export function useSubmission() {
   // Not in the state: a press on back can come before the next render.
-  const stage = useRef<"uploading" | "sending">(undefined);
+  const running = useRef<{ isSending: boolean }>(undefined);
   const [canCancel, setCanCancel] = useState(true);
   const { send, isWaiting, end } = useReply({
     ask: async (work: (run: Run) => Promise<void>, signal) => {
-      stage.current = "uploading";
+      const { id: login } = memberSession;
+      const mine = { isSending: false };
+      running.current = mine;
       const beginSending = () => {
-        stage.current = "sending";
+        if (running.current !== mine) throw new Error("The member has cancelled.");
+        if (memberSession.id !== login) throw new LoginEndedFailure();
+        mine.isSending = true;
         setCanCancel(false);
       };
       try {
         await work({ signal, beginSending });
       } finally {
-        if (!signal.aborted) stage.current = undefined;
+        if (!signal.aborted) running.current = undefined;
         setCanCancel(true);
       }
     },
@@ -42,9 +50,9 @@ export function useSubmission() {
      * is running.
      */
     goBack: (leave: () => void) => {
-      if (!stage.current) return leave();
-      if (stage.current === "sending") return;
-      stage.current = undefined;
+      if (!running.current) return leave();
+      if (running.current.isSending) return;
+      running.current = undefined;
       end();
     },
   };

@@ -16,7 +16,13 @@ import {
   signInAs,
 } from "./steps/login";
 import { noteCallsAbout, phoneState } from "./steps/phoneState";
-import { codes, holdBeforeCamera, scanFromHome } from "./steps/registration";
+import {
+  codes,
+  fillPurchase,
+  holdBeforeCamera,
+  openForm,
+  scanFromHome,
+} from "./steps/registration";
 import { question, settleIn } from "./steps/tools";
 
 const first = "Amir Hassan";
@@ -231,6 +237,16 @@ const inTwoSteps = {
       await button(app, "Choose from album").click();
       await (await chooser).setFiles("assets/images/logo.png");
       await button(app, "Confirm").click();
+    },
+  },
+  "a registration": {
+    first: "/api/product-service/blob/banner/base64File",
+    last: "/api/product-service/product/code/kitRegister",
+    begin: async (app) => {
+      await scanFromHome(app, codes.drillDriver);
+      await openForm(app);
+      await fillPurchase(app);
+      await button(app, "Next").click();
     },
   },
 } satisfies Record<string, { first: string; last: string; begin: (app: Page) => Promise<void> }>;

@@ -55,7 +55,6 @@ export function BatchSubmitReview() {
       // Includes photos whose upload has failed or was cancelled before.
       const wanted = cards.flatMap((card) => (card.isSaved ? [] : card.photos));
       await photos.store(wanted, signal);
-      if (signal.aborted) return;
       beginSending();
       const points: number[] = [];
       const failures: unknown[] = [];

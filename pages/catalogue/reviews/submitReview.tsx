@@ -58,7 +58,6 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
       return fields.ask("comment", I18n.t("productReview.rating_less_than_4"));
     submit(async ({ signal, beginSending }) => {
       await photos.store(draft.photos, signal);
-      if (signal.aborted) return;
       beginSending();
       try {
         const earned = await sendReview(draft, photos.addressesOf(draft.photos));

@@ -38,7 +38,7 @@ interface Submission {
   picture: string | undefined;
   /** The member has ended the submission or left the form. */
   signal: AbortSignal;
-  /** From here on the registration cannot be taken back. */
+  /** From here on the registration cannot be taken back. Fails if the member has ended it. */
   onSending: () => void;
 }
 
@@ -47,19 +47,18 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
   const { kit, picture, signal, onSending } = submission;
   const { productRegister: form, login, fullService } = mainStore.getState();
   const pictureUri = picture && (await prepare(picture, signal));
-  if (signal.aborted) return undefined;
 
   const problem = firstProblem(form, {
     hasPicture: Boolean(picture),
     needsSeller: !memberTraits().needsNoSeller,
   });
   if (problem) return { step: "incomplete", problem };
+  onSending();
   const byNumbers = isByNumbers(form);
   onTrackEvent(eventNameObject.next_button_step1, {
     category: byNumbers ? "toolRegisterManual" : "toolRegister",
   });
 
-  onSending();
   let records: RegisteredProduct[] | null;
   try {
     const items = registrationItems(form, login.consumerInfo, kit, pictureUri);

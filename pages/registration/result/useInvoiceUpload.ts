@@ -19,9 +19,8 @@ export function useInvoiceUpload(products: InvoicedProducts, onStored: () => voi
     submit(async ({ signal, beginSending }) => {
       try {
         const mediaId = await storeInvoice(invoice);
-        if (signal.aborted) return;
-        trackNext();
         beginSending();
+        trackNext();
         const records = await postReceipts(mediaId, products, earned);
         if (signal.aborted) return;
         const rewards = products.ids.flatMap((id) => earned.get(id) ?? []);

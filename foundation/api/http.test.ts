@@ -12,6 +12,8 @@ import { memberSession } from "../session/memberSession";
 import { mainStore } from "../store/mainStore";
 import { giftApi } from "./gifts";
 import { ApiFailure, get, post, saving, unlessRefused } from "./http";
+import { memberApi } from "./member";
+import { messageApi } from "./messages";
 import type { ShippingAddress } from "./shippingAddresses";
 import { showFailure } from "./showFailure";
 import { walletApi } from "./wallet";
@@ -339,6 +341,17 @@ test("a phone may repeat questions by itself when the connection is lost, but no
     virtualAddress: "ana@bank",
   });
   expect(send.mock.calls.map(([, init]) => init?.redirect)).toEqual(["follow", "error", "error"]);
+});
+
+test("a failed call is logged without the secret in its path", async () => {
+  vi.spyOn(globalThis, "fetch").mockImplementation(async () => json({}, 500));
+  const before = logged.length;
+  await outcome(messageApi.updateToken("open-1", "push-1", "phone"));
+  await outcome(memberApi.getGst("27ABCDE1234F1Z5", "0"));
+  expect(logged.slice(before)).toEqual([
+    ["GET /user-service/consumer/…/update: 500 "],
+    ["GET /masterdata-service/gst/verify/…: 500 "],
+  ]);
 });
 
 test("no log line of these cases holds a token", () => {

@@ -63,7 +63,9 @@ export const memberApi = {
 
   /** The firm of an Indian tax number, empty for a wrong one. */
   getGst: (taxNumber: string, flag: string) =>
-    get<Envelope<string | null>>(path`/masterdata-service/gst/verify/${taxNumber}/${flag}`),
+    get<Envelope<string | null>>(path`/masterdata-service/gst/verify/${taxNumber}/${flag}`, {
+      loggedAs: "/masterdata-service/gst/verify/…",
+    }),
 
   /** Companies whose name matches, pages counted from 1. */
   getCompanyInfo: (name: string, page: number) =>

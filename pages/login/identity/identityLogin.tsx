@@ -22,7 +22,7 @@ import { WebView } from "#/platform/webView";
 import { registryPages } from "./identitySettings";
 import { noAnswer, showLoginFailure } from "./loginFailure";
 import { type LoginMessage, stepAfter, toLoginMessage } from "./loginMessage";
-import { keepSignIn, openLoginPage } from "./loginPage";
+import { keepSignIn, openLoginPage, reportOfFailure } from "./loginPage";
 import { completeLogin, forgetCountry } from "./memberLogin";
 import { isTrustedPage, readPageMessage } from "./trustedPage";
 
@@ -150,13 +150,11 @@ export function IdentityLogin() {
     }
   };
 
-  const failToLoad = ({ url, ...event }: { url: string }) => {
+  const failToLoad = (event: object) => {
     const { current } = stage;
     if (current.name === "over") return;
     fail(current.name === "refusing" ? current.code : noAnswer);
-    // Without the query, which identifies the sign-in.
-    const failure = { ...event, url: url.replace(/[?#].*/, "") };
-    crashReporting.record(new Error(JSON.stringify(failure)));
+    crashReporting.record(new Error(reportOfFailure(event)));
   };
 
   /** Going back would show pages of a member who is logged out by now, so it shows the reason instead. */

@@ -8,7 +8,7 @@ import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { StoredCookie } from "#/platform/cookies/contract";
 
-import { keepSignIn, openLoginPage } from "./loginPage";
+import { keepSignIn, openLoginPage, reportOfFailure } from "./loginPage";
 
 const service = "https://id.example";
 const identity = { name: "KEYCLOAK_IDENTITY", value: "one", httpOnly: true, path: "/realms/a" };
@@ -81,4 +81,11 @@ test.each([
   await openLoginPage({ country: "MY" }, isOver);
   expect(phone.set.mock.calls.map(([, cookie]) => cookie)).toEqual(given);
   expect(phone.clearAll).toHaveBeenCalledTimes(cleared);
+});
+
+test("the report of a login page that did not load does not tell which sign-in it was", () => {
+  const event = { url: `${service}/login?state=1`, title: "id.example/login?state=1" };
+  expect(reportOfFailure({ ...event, statusCode: 500 })).toBe(
+    `{"url":"${service}/login","title":"id.example/login","statusCode":500}`,
+  );
 });

@@ -102,3 +102,12 @@ export async function keepSignIn(): Promise<boolean> {
   transferCookieByLogin(held, quillonIdUrl);
   return true;
 }
+
+/**
+ * What the phone tells of a login page that did not load, without the queries: they identify the sign-in. An Android
+ * phone also gives the address as the title of a page that has none.
+ */
+export const reportOfFailure = (event: object): string =>
+  JSON.stringify(event, (_name, value: unknown) =>
+    typeof value === "string" ? value.replace(/[?#].*/s, "") : value,
+  );

@@ -52,6 +52,7 @@ export const countryApi = {
   getLocation: (latitude: number, longitude: number) =>
     get<{ addressComponent?: { country_code_iso2?: string; province?: string } | null }>(
       path`/masterdata-service/external/getLocation/${latitude}/${longitude}/baidu`,
+      { loggedAs: "/masterdata-service/external/getLocation/…" },
     ),
 
   getProvinces: (country: string) =>

@@ -10,6 +10,7 @@ import { dynamicToastInfo } from "../feedback/toast";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { memberSession } from "../session/memberSession";
 import { mainStore } from "../store/mainStore";
+import { countryApi } from "./countries";
 import { giftApi } from "./gifts";
 import { ApiFailure, get, post, saving, unlessRefused } from "./http";
 import { memberApi } from "./member";
@@ -348,9 +349,11 @@ test("a failed call is logged without the secret in its path", async () => {
   const before = logged.length;
   await outcome(messageApi.updateToken("open-1", "push-1", "phone"));
   await outcome(memberApi.getGst("27ABCDE1234F1Z5", "0"));
+  await outcome(countryApi.getLocation(3.139, 101.6869));
   expect(logged.slice(before)).toEqual([
     ["GET /user-service/consumer/…/update: 500 "],
     ["GET /masterdata-service/gst/verify/…: 500 "],
+    ["GET /masterdata-service/external/getLocation/…: 500 "],
   ]);
 });
 

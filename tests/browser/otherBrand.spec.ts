@@ -1,5 +1,6 @@
 import { expect, test } from "./app";
 import { holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
+import { openPage } from "./steps/home";
 import { registrationCalls } from "./steps/registration";
 
 test.use({ member: "amir" });
@@ -65,4 +66,32 @@ test("a tool of another brand is stored once, and only when it is complete", asy
     ({ otherBrand }) => otherBrand?.name === "Hand plane",
   );
   expect(named).toHaveLength(1);
+});
+
+test("a tool whose reply was lost is there once, beside one of the same name", async ({ app }) => {
+  const path = "/api/product-service/product/nonTavik/register";
+  const add = async () => {
+    await openPage(app, "addNonTavikTools");
+    await app.getByRole("textbox", { name: "Product name" }).fill("Hand plane");
+    await app.getByRole("button", { name: "Brand" }).click();
+    await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+    await app.getByRole("dialog").waitFor({ state: "detached" });
+    await app.getByRole("button", { name: "Confirm" }).click();
+  };
+  const shown = app.getByText("Hand plane").filter({ visible: true });
+  await add();
+  await expect(shown).toHaveCount(1);
+
+  await app.route(
+    `**${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await add();
+  await expect(app.getByRole("status")).toHaveText(/could not be added/);
+  await app.getByRole("button", { name: "Confirm" }).click();
+  await expect(shown).toHaveCount(2);
 });

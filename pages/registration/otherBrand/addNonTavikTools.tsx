@@ -7,6 +7,7 @@ import { looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
 import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
+import { myToolsApi } from "#/foundation/api/myTools";
 import { registrationApi } from "#/foundation/api/registration";
 import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
@@ -64,6 +65,7 @@ export function AddNonTavikTools() {
   const change = (part: Partial<Tool>) => setTool((current) => ({ ...current, ...part }));
   const fields = useFieldFocus<Needed>();
 
+  const [store] = useState(toolSaver);
   const saving = useReply({
     ask: () => store(tool, picture),
     onReply: (result) => {
@@ -184,26 +186,42 @@ async function loadBrands(): Promise<string[]> {
   return dataList && dataList.length > 0 ? dataList.map(({ name }) => name) : [""];
 }
 
-/** Resolves with the field that is left to fill in, if there is one. */
-async function store(tool: Tool, picture: PickedPicture | undefined): Promise<"stored" | Needed> {
-  const { id: login } = memberSession;
-  const toolImage = picture ? await uploadPicture(dataAddress(picture)) : "";
-  // Whoever has logged in meanwhile would get the tool.
-  if (memberSession.id !== login) throw new LoginEndedFailure();
-  // A press on the button leaves the focus in the field.
-  const productName = tool.productName.trim();
-  if (!productName) return "productName";
-  if (!tool.brand) return "brand";
-  const { consumerInfo } = mainStore.getState().login;
-  await registrationApi.addNonTavikTools({
-    ...tool,
-    productName,
-    toolImage,
-    userType: "CONSUMER",
-    country: consumerInfo?.country ?? "",
-    ownerRealName: consumerInfo?.name,
-  });
-  return "stored";
+/**
+ * Returns a function that stores a form's tool, but never twice. If the reply was lost, the tool may be stored
+ * nevertheless: the next press looks for one that wasn't there before the first. Resolves with the field that is left to
+ * fill in, if there is one.
+ */
+function toolSaver() {
+  let known: readonly number[] | undefined;
+  return async (tool: Tool, picture: PickedPicture | undefined): Promise<"stored" | Needed> => {
+    const { id: login } = memberSession;
+    // Whoever has logged in meanwhile would get the tool.
+    const checkLogin = () => {
+      if (memberSession.id !== login) throw new LoginEndedFailure();
+    };
+    const toolImage = picture ? await uploadPicture(dataAddress(picture)) : "";
+    checkLogin();
+    // A press on the button leaves the focus in the field.
+    const productName = tool.productName.trim();
+    if (!productName) return "productName";
+    if (!tool.brand) return "brand";
+    const { consumerInfo } = mainStore.getState().login;
+    if (!consumerInfo) throw new LoginEndedFailure();
+    const tools = (await myToolsApi.getConsumerTools(consumerInfo.id)).data.data ?? [];
+    checkLogin();
+    known ??= tools.map(({ id }) => id);
+    for (const { id, name, brand } of tools)
+      if (!known.includes(id) && name === productName && brand === tool.brand) return "stored";
+    await registrationApi.addNonTavikTools({
+      ...tool,
+      productName,
+      toolImage,
+      userType: "CONSUMER",
+      country: consumerInfo.country,
+      ownerRealName: consumerInfo.name,
+    });
+    return "stored";
+  };
 }
 
 const styles = StyleSheet.create({

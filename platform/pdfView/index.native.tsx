@@ -6,6 +6,9 @@ import { encrypted } from "../network/encrypted";
 import { uncached } from "../network/uncached";
 import type { PdfViewProps } from "./contract";
 
+/** The library keeps whatever has come, also the page of a gateway that answered instead. These are fetched anew. */
+const broken = new Set<string>();
+
 export function PdfView(props: PdfViewProps) {
   const { uri, style, onLoaded, onPageChanged, onLinkPressed, onError } = props;
   const [failedUri, setFailedUri] = useState<string>();
@@ -15,7 +18,7 @@ export function PdfView(props: PdfViewProps) {
       // cache.
       source={{
         uri: encrypted(uri),
-        cache: !uri.startsWith("bundle-assets://"),
+        cache: !uri.startsWith("bundle-assets://") && !broken.has(uri),
         headers: uncached,
       }}
       // By default the library trusts the certificate of any server.
@@ -25,10 +28,14 @@ export function PdfView(props: PdfViewProps) {
       renderActivityIndicator={() =>
         failedUri === uri ? <></> : <ActivityIndicator size="large" />
       }
-      onLoadComplete={(pages) => onLoaded?.(pages)}
+      onLoadComplete={(pages) => {
+        broken.delete(uri);
+        onLoaded?.(pages);
+      }}
       onPageChanged={(page) => onPageChanged?.(page)}
       onPressLink={onLinkPressed}
       onError={(error) => {
+        broken.add(uri);
         setFailedUri(uri);
         onError?.(error instanceof Error ? error : new Error(String(error)));
       }}

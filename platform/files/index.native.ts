@@ -2,7 +2,13 @@ import { Directory, File, Paths } from "expo-file-system";
 
 import type { Files } from "./contract";
 
-const own = (name: string) => new File(Paths.document, "files", name);
+function own(name: string): File {
+  const file = new File(Paths.document, "files", name);
+  if (file.exists) return file;
+  // Earlier versions kept the photos of tools beside the folder.
+  const former = new File(Paths.document, name);
+  return former.exists ? former : file;
+}
 
 export const files: Files = {
   async write(name, content) {

@@ -102,6 +102,42 @@ test("a social account without a phone number gets one and goes on to its first 
   expect([consumer.cellphone, phoneCountry]).toEqual(["0123456789", "MY"]);
 });
 
+test("a phone number from abroad leaves a social account and the next login in their country", async ({
+  app,
+  backend,
+}) => {
+  const { consumer } = backend.world.members.find(({ key }) => key === "hana")!;
+  Object.assign(consumer, { tags: "Initialized", consumerTypeDes: "Private User" });
+  await openLoginPage(app, backend, "MY");
+  await app.getByRole("checkbox").click();
+  const beginBinding = async () => {
+    await app.getByRole("button", { name: "Google" }).click();
+    await signInAs(app, "Hana Yusof");
+    await app.getByRole("button", { name: "Malaysia +60" }).click();
+    await app.getByRole("option", { name: "+66 Thailand" }).click();
+    await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+    await expect(app.getByRole("button", { name: "Thailand +66" })).toBeVisible();
+  };
+  await beginBinding();
+  await pressBack(app);
+  await pressBack(app);
+  const next = app.waitForRequest(`**${loginPageCall.path}`);
+  await loginButton(app).click();
+  expect((await next).postDataJSON()).toMatchObject({ location: "MY" });
+  await identityPage(app).getByText("Who are you today?").waitFor();
+  await pressBack(app);
+
+  await beginBinding();
+  await app.getByRole("textbox", { name: "Phone Number" }).fill("812345678");
+  await app.getByRole("textbox", { name: "OTP" }).fill("246810");
+  await app.getByRole("checkbox").click();
+  await app.getByRole("button", { name: "Login", exact: true }).click();
+  await memberPicture(app).click();
+  await profileEntry(app, "phone").click();
+  await signInAs(app, "Hana Yusof");
+  await expect(identityPage(app).getByRole("button", { name: "Change number" })).toBeVisible();
+});
+
 test("a message from a page on another host logs nobody in", async ({ app, backend }) => {
   await openLoginPage(app, backend, "MY");
   const signIn = await app.request.post("/desk/sign-in", { data: { member: "amir" } });

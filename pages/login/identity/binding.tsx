@@ -16,8 +16,6 @@ import { rootNavigation } from "#/foundation/navigation/rootNavigation";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
 import { traitsOf } from "#/foundation/settings/countries";
-import { appActions } from "#/foundation/store/actions";
-import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { SystemParameterRow } from "#/foundation/store/records";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -40,13 +38,14 @@ type Phone = Omit<PhoneBindingRequest, "verificationCode">;
 export function Binding() {
   const { nonce, bindingCallBack } = useRouteParams<"binding">();
   const navigation = useAppNavigation();
-  const area = useAppSelector(({ login }) => login.area);
+  /** Where the phone number is from. The account can belong to another country. */
+  const [country, setCountry] = useState(() => mainStore.getState().login.area);
   const [phoneNumber, setPhoneNumber] = useState("");
   const [code, setCode] = useState("");
   const [agreed, setAgreed] = useState(false);
   const fields = useFieldFocus<"phone" | "consent">();
   const countries = useChoices("countries", getCountryList);
-  const diallingCode = diallingCodeIn(countries.rows, area);
+  const diallingCode = diallingCodeIn(countries.rows, country);
 
   const chooseDiallingCode = (rows: readonly SystemParameterRow[]) => {
     const offered = rows.filter(
@@ -58,12 +57,12 @@ export function Binding() {
       chosen: [
         Math.max(
           0,
-          offered.findIndex(({ value }) => value === area),
+          offered.findIndex(({ value }) => value === country),
         ),
       ],
       onConfirm: ([row = 0]) => {
         const chosen = offered[row];
-        if (chosen) mainStore.dispatch(appActions.setArea(chosen.value));
+        if (chosen) setCountry(chosen.value);
       },
     });
   };
@@ -71,8 +70,8 @@ export function Binding() {
   /** Goes on with the whole number, or lets the member choose a dialling code if the country's is unknown. */
   const withPhone = (goOn: (phone: Phone) => void) =>
     countries.open((rows) => {
-      const countryCode = diallingCodeIn(rows, area);
-      if (countryCode) goOn({ nonce, country: area, countryCode, phoneNumber });
+      const countryCode = diallingCodeIn(rows, country);
+      if (countryCode) goOn({ nonce, country, countryCode, phoneNumber });
       else chooseDiallingCode(rows);
     });
 
@@ -119,7 +118,7 @@ export function Binding() {
             <View style={styles.box}>
               <Pressable
                 role="button"
-                accessibilityLabel={`${countryName(area)} ${diallingCode}`}
+                accessibilityLabel={`${countryName(country)} ${diallingCode}`}
                 style={[styles.dialling, { width: diallingCode.length === 3 ? 50 : 60 }]}
                 onPress={() => countries.open(chooseDiallingCode)}
               >

@@ -11,6 +11,7 @@ import {
   signInAs,
 } from "./steps/login";
 import { phoneState } from "./steps/phoneState";
+import { codes, holdBeforeCamera } from "./steps/registration";
 
 const mismatch = "Your account and country/region do not match";
 const notHere = "This application is not available in your country.";
@@ -31,6 +32,19 @@ for (const [who, name, country, reason] of [
     await dialog.getByRole("button", { name: "OK" }).click();
     await expect(loginButton(app)).toBeVisible();
   });
+
+test("a Brazilian account that is being deleted is gone in a week, also for who comes from a scan", async ({
+  app,
+  backend,
+}) => {
+  const { consumer } = backend.world.members.find(({ key }) => key === "devi")!;
+  consumer.country = "BR";
+  await openLoginPage(app, backend, "BR");
+  await button(app, /scan/i).click();
+  await holdBeforeCamera(app, codes.drillDriver);
+  await signInAs(app, "Devi Menon");
+  await expect(app.getByRole("dialog")).toContainText("within 7 days");
+});
 
 test("after refusals the login page knows what is closed, and the right country brings the update", async ({
   app,

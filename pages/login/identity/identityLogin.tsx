@@ -52,7 +52,8 @@ export function IdentityLogin() {
 
   const fail = (code: string) => {
     end();
-    showLoginFailure(code, params.country);
+    // Visitors who come from a scan or the smart tools have chosen their country before.
+    showLoginFailure(code, params.country || mainStore.getState().login.area);
   };
 
   const open = useEffectEvent((address: string | undefined) => {

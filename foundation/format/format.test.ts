@@ -36,7 +36,7 @@ test.each([
   [moneyOf, 0.1 + 0.2, 0.3],
   [moneyOf, undefined, NaN],
   [addCpfStyle, "123456789-01", "123.456.789-01"],
-  [removeCharFromString, "٠٩ ०९ 09", "090909"],
+  [removeCharFromString, "٠٩ ०९ ০৯ ௦௯ ၀၉ ０９ 09", "09090909090909"],
   [addCpfStyle, "12345", "12345"],
   [standardizePostCode, "12345678", "12345-678"],
   [standardizePostCode, "12345", "12345"],

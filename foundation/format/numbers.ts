@@ -2,14 +2,16 @@ import { dash } from "#/common/text/dash";
 
 type Amount = number | string | null | undefined;
 
-/** Those of Arabic, Persian, Hindi, Telugu and Thai keyboards, and wide ones, each from 0 to 9. */
-const otherDigits = "٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९౦౧౨౩౪౫౬౭౮౯๐๑๒๓๔๕๖๗๘๙０１２３４５６７８９";
+/** The zeros of the scripts with digits of their own, from Arabic and India's to wide ones. 1 to 9 follow each. */
+const otherZeros = Array.from("٠۰०০੦૦୦௦౦೦൦๐໐၀០０", (zero) => zero.charCodeAt(0));
 
 /** The back end knows no digits but these. */
 export const withLatinDigits = (text: string): string =>
-  text.replace(new RegExp(`[${otherDigits}]`, "g"), (digit) =>
-    String(otherDigits.indexOf(digit) % 10),
-  );
+  text.replace(/[\u0660-\uff19]/g, (sign) => {
+    const code = sign.charCodeAt(0);
+    const zero = otherZeros.find((first) => code >= first && code <= first + 9);
+    return zero === undefined ? sign : String(code - zero);
+  });
 
 /** A comma before every three digits, counted from the end of the first run of digits. */
 export function moneyFormat(value: number | string): string {

@@ -2,12 +2,13 @@ import { useState } from "react";
 
 import { memberApi } from "../api/member";
 import { useReply } from "../api/useReply";
+import { withLatinDigits } from "../format/numbers";
 
 /** India's tax numbers all have this many characters. */
 const fullLength = 15;
 
 /** A typed or pasted number in its usual form. Phones' keyboards write small letters, which no such number has. */
-export const asTaxNumber = (typed: string) => typed.trim().toUpperCase();
+export const asTaxNumber = (typed: string) => withLatinDigits(typed).trim().toUpperCase();
 
 /** The company that is registered under a tax number; the empty text for a wrong number. */
 export async function companyOf(taxNumber: string): Promise<string> {

@@ -203,7 +203,7 @@ test("a tax number brings its company, and a wrong one stays to be corrected", a
   await type(app, "GST", "33-WRONG");
   await expect(wrong).toBeVisible();
   await pressBack(app);
-  await type(app, "GST", "27abcde1234f1z5");
+  await type(app, "GST", "२७abcde1234f1z5");
   await expect(profileRow(app, "GST")).toContainText("27ABCDE1234F1Z5");
   await expect(app.getByText("Lakshmi Traders Pvt Ltd")).toBeVisible();
   await profileRow(app, "Name").click();

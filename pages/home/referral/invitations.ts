@@ -1,6 +1,7 @@
 import { replyOf } from "#/foundation/api/http";
 import { referralApi } from "#/foundation/api/referral";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { removeCharFromString } from "#/foundation/format/brazil";
 import type { ReferralContact } from "#/foundation/navigation/params/home";
 import { errorCodeText } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
@@ -35,7 +36,7 @@ export async function sendInvitations(
   try {
     await Promise.all(
       picked.map(({ cellphone }) =>
-        referralApi.sendSms({ mobileNumber: cellphone.replace(/\D/g, ""), url, country }),
+        referralApi.sendSms({ mobileNumber: removeCharFromString(cellphone), url, country }),
       ),
     );
   } catch (failure) {

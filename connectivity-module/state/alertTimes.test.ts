@@ -33,6 +33,13 @@ describe("an alert that repeats an earlier one", () => {
     expect(alertsFilter(repeated, [{ ...earlier, inactive: true }, earlier])).toEqual(repeated);
   });
 
+  test("a clock that was ahead keeps none back once it is right", () => {
+    const [first, second] = [alert(at("12:00:00"), "ONE_HOUR"), alert(at("12:30:00"), "ONE_HOUR")];
+    const ahead = alert(at("12:00:00", 20));
+    expect(alertsFilter([first], [ahead])).toEqual([first]);
+    expect(alertsFilter([second], [ahead, first])).toEqual([]);
+  });
+
   test("new alerts are compared with the tool's list only", () => {
     const twice = [alert(at("12:00:00"), "ONE_DAY"), alert(at("12:00:01"), "ONE_DAY")];
     expect(alertsFilter(twice)).toEqual(twice);

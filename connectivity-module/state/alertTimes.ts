@@ -34,7 +34,8 @@ export const alertsFilter = <Alert extends TimedAlert>(
   list: readonly TimedAlert[] = [],
 ): Alert[] =>
   reported.filter((alert) => {
-    const earlier = list.find(({ key }) => key === alert.key);
+    // One with a later date is from a time when the phone's clock was ahead.
+    const earlier = list.find(({ key, date }) => key === alert.key && date <= alert.date);
     return !earlier || mayComeAgain(alert, earlier);
   });
 

@@ -126,6 +126,15 @@ test("a sweep drops what has gone, but none of the member's tools and none that 
   ]);
 });
 
+test("a sweep finds what has gone although the clock was set back", () => {
+  const { act, see, ids } = tools();
+  see("a");
+  vi.setSystemTime(500_000);
+  see("b");
+  act(devicesActions.performClearNoSeeDevice(16_100));
+  expect(ids()).toBe("b");
+});
+
 test("a position is for connected tools, and a removed tool is found again as a new one", () => {
   const { act, see, connect, ids, tool } = tools();
   const place = { latitude: 1, longitude: 2, accuracy: 3, time: 4 };

@@ -48,8 +48,10 @@ function withReport(tools: Tools, report: PowerToolData): Tools {
 
 /** Removes new tools that are no longer seen, and marks the member's own as out of range. */
 function sweep(tools: Tools, timeout: number): Tools {
-  const cutoff = Date.now() - timeout;
-  const isGone = ({ lastScannedDate }: DeviceRecord) => (lastScannedDate ?? 0) < cutoff;
+  const now = Date.now();
+  // Either way, since the clock can be set back.
+  const isGone = ({ lastScannedDate }: DeviceRecord) =>
+    Math.abs(now - (lastScannedDate ?? 0)) > timeout;
   return tools
     .filter(
       (tool) =>

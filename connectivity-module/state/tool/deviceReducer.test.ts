@@ -164,6 +164,8 @@ test("the notice of a low coin cell rests for the day, or for thirty", () => {
   expect(select.isCoinLowShow(low)).toBe(true);
   expect([0.4, 0.6].map((days) => shownAfter(days, false))).toEqual([false, true]);
   expect([1, 29, 30].map((days) => shownAfter(days, true))).toEqual([false, false, true]);
+  // The clock was a year ahead.
+  expect([true, false].map((forAMonth) => shownAfter(-365, forAMonth))).toEqual([true, true]);
 });
 
 test.each([

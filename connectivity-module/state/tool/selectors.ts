@@ -100,11 +100,19 @@ export const getNumberOfUnreadAlert = ({ toolAlerts = [] }: DeviceRecord): numbe
 
 // Whether a notice shows. The member can dismiss most of them for a while.
 
-const isPast = (mark?: number): boolean => !mark || Date.now() > mark;
+/** With the hour that the day has more when summer time ends. */
+const longestDayMs = 25 * 3_600_000;
+
+/** `mark` is the end of the day of a dismissal. One that is further ahead is from a clock that was set back since. */
+const isPast = (mark = 0): boolean => {
+  const restMs = mark - Date.now();
+  return restMs < 0 || restMs > longestDayMs;
+};
 
 export const isCoinLowShow = (tool: DeviceRecord): boolean =>
   Boolean(tool.connected && tool.coinLow) &&
   (!tool.coinLowShowNextMonth ||
+    tool.coinLowShowNextMonth > Date.now() ||
     dateComparator(Date.now(), tool.coinLowShowNextMonth, 30, "days") >= 0) &&
   isPast(tool.coinLowShowNextDay);
 

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 
+import { useIsScreenFocused } from "#/common/overlays/layers";
+
 import { showWheelPicker } from "./wheelPicker";
 
 interface ShowSelectProps<Value> {
@@ -11,7 +13,7 @@ interface ShowSelectProps<Value> {
   onHide: () => void;
 }
 
-/** A wheel to choose a value. It is open as long as this is rendered. */
+/** A wheel to choose a value. It is open as long as this is rendered and no other page covers this one. */
 export function ShowSelect<Value>(props: ShowSelectProps<Value>) {
   const save = useEffectEvent((option?: { value: Value }) =>
     option ? props.onSave(option.value) : props.onHide(),
@@ -34,6 +36,7 @@ export function ShowSelect<Value>(props: ShowSelectProps<Value>) {
       staysOpen: true,
     });
   });
-  useEffect(() => open(), []);
+  const isFocused = useIsScreenFocused();
+  useEffect(() => (isFocused ? open() : undefined), [isFocused]);
   return null;
 }

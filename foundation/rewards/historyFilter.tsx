@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
@@ -7,7 +7,7 @@ import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 
-import { showWheelPicker } from "../overlays/wheelPicker";
+import { useWheelPicker } from "../overlays/wheelPicker";
 import { I18n } from "../text/I18n";
 
 export interface HistoryChoice {
@@ -42,15 +42,14 @@ const yearsToChoose = 100;
 /** Selects the type of entries in a history, and the last month. */
 export function HistoryFilter(props: HistoryFilterProps) {
   const { types, title, choice, hasAllTime = false, onChoose } = props;
-  const closePicker = useRef<() => void>(undefined);
-  useEffect(() => () => closePicker.current?.(), []);
+  const showWheelPicker = useWheelPicker();
 
   const [thisYear] = useState(() => new Date().getFullYear());
   const { type, year, month, isAllTime = false } = choice;
   const months = I18n.t("pointDetail.months");
   const chooseType = () => {
     const keys = Object.keys(types);
-    closePicker.current = showWheelPicker({
+    showWheelPicker({
       title,
       columns: [Object.values(types)],
       chosen: [keys.indexOf(type)],
@@ -60,7 +59,7 @@ export function HistoryFilter(props: HistoryFilterProps) {
   const chooseMonth = () => {
     const years = Array.from({ length: yearsToChoose }, (_, ago) => String(thisYear - ago));
     const before = hasAllTime ? ["All"] : [];
-    closePicker.current = showWheelPicker({
+    showWheelPicker({
       title: I18n.t("pointDetail.select_date"),
       columns: [[...before, ...years], months],
       chosen: [isAllTime ? 0 : before.length + thisYear - year, month],

@@ -4,8 +4,8 @@ import type { PushData } from "#/platform/push/contract";
 import type { Backend } from "#/stand-in/backend/server";
 
 import { expect, test } from "./app";
-import { holdReply, pressBack } from "./steps/desk";
-import { registerTools, tile } from "./steps/home";
+import { holdReply, pressBack, tapNotification } from "./steps/desk";
+import { openPage, registerTools, tile } from "./steps/home";
 import { scroll } from "./steps/touch";
 
 test.use({ member: "amir" });
@@ -66,6 +66,22 @@ test("a message is read, opens its page, and no longer counts as unread", async 
   await pressBack(app);
   await pressBack(app);
   await expect(tile(app, "Messages")).toContainText("2");
+});
+
+test("no choices of the page below cover the inbox that a notification opens", async ({ app }) => {
+  const choices = app.getByRole("dialog");
+  for (const [name, opener] of [
+    ["address", /^State/],
+    ["pointDetail", /^Transaction Type/],
+    ["addNonTavikTools", /^Purchase Date/],
+    ["addNonTavikTools", "Add a picture"],
+  ] as const) {
+    await openPage(app, name);
+    await app.getByRole("button", { name: opener }).filter({ visible: true }).click();
+    await expect(choices).toBeVisible();
+    await tapNotification(app);
+    await expect(choices).toHaveCount(0);
+  }
 });
 
 test("a message that was read stays read while the servers have yet to learn of it", async ({

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
@@ -15,7 +15,7 @@ import { loadMembership } from "#/foundation/member/membership";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
-import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
+import { useWheelPicker } from "#/foundation/overlays/wheelPicker";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -196,10 +196,9 @@ interface SortButtonProps {
 }
 
 function SortButton({ sort, onChoose }: SortButtonProps) {
-  const closePicker = useRef<() => void>(undefined);
-  useEffect(() => () => closePicker.current?.(), []);
+  const showWheelPicker = useWheelPicker();
   const choose = () => {
-    closePicker.current = showWheelPicker({
+    showWheelPicker({
       title: I18n.t("giftAndRedeem.sort_by"),
       columns: [sorts.map((name) => I18n.t(`giftAndRedeem.${name}`))],
       chosen: [sorts.indexOf(sort)],

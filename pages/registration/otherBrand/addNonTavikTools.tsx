@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
@@ -13,7 +13,7 @@ import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
+import { useWheelPicker } from "#/foundation/overlays/wheelPicker";
 import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -83,12 +83,11 @@ export function AddNonTavikTools() {
   // Whoever left now and came again would add the tool twice.
   useBackAction(saving.isWaiting ? () => true : undefined);
 
-  const closeWheel = useRef<() => void>(undefined);
-  useEffect(() => () => closeWheel.current?.(), []);
+  const showWheelPicker = useWheelPicker();
   const chooseBrand = () => {
     keyboard.hide();
     brands.whenKnown((names) => {
-      closeWheel.current = showWheelPicker({
+      showWheelPicker({
         title: I18n.t("nonTavikTools.brand"),
         columns: [names.map((name) => name.slice(0, longestBrand))],
         chosen: [names.indexOf(tool.brand)],

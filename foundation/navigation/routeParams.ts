@@ -114,7 +114,8 @@ export const routeParams = {
   Point: noParams,
   pointDetail: noParams,
   policy: noParams,
-  myBuddyView: requiredParams<{ link: string }>(),
+  /** `isMakers`: the page belongs to the maker, and may look for shops near the member. */
+  myBuddyView: requiredParams<{ link: string; isMakers?: boolean }>(),
   address: noParams,
   productDetail: requiredParams<ProductDetailParams>(),
   featureView: requiredParams<FeaturePageParams>(),

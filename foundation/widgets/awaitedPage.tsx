@@ -13,7 +13,7 @@ import { FailedRest, NoRows } from "./noRows";
 
 interface AwaitedPageProps extends Pick<
   WebViewProps,
-  "onLoadProgress" | "onLoadEnd" | "onMessage"
+  "geolocationEnabled" | "onLoadProgress" | "onLoadEnd" | "onMessage"
 > {
   address: string;
   /**
@@ -27,7 +27,8 @@ interface AwaitedPageProps extends Pick<
 type State = "loading" | "ready" | "refused" | "absent";
 
 /** A web page that fills the rest of a screen: under a loading overlay until it is ready, and loaded again if it fails. */
-export function AwaitedPage({ address, readyMessage, style, ...on }: AwaitedPageProps) {
+export function AwaitedPage(props: AwaitedPageProps) {
+  const { address, readyMessage, style, geolocationEnabled, ...on } = props;
   const [state, setState] = useState<State>("loading");
   const [tries, setTries] = useState(0);
   const failure = {
@@ -54,6 +55,7 @@ export function AwaitedPage({ address, readyMessage, style, ...on }: AwaitedPage
           key={tries}
           source={{ uri: address }}
           style={style}
+          geolocationEnabled={geolocationEnabled}
           onMessage={(event) => {
             if (event.nativeEvent.data === readyMessage) show();
             on.onMessage?.(event);

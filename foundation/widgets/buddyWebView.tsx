@@ -7,11 +7,11 @@ import { TavikTitle } from "./tavikTitle";
 
 /** One outside page under the app's title bar. */
 export function BuddyWebView() {
-  const { link } = useRouteParams<"myBuddyView">();
+  const { link, isMakers } = useRouteParams<"myBuddyView">();
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle />
-      <AwaitedPage address={link} />
+      <AwaitedPage address={link} geolocationEnabled={isMakers} />
     </View>
   );
 }

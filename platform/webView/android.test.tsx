@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { act, render } from "@testing-library/react";
-import { expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 
 import { WebView } from "./index.android";
 
@@ -8,6 +8,7 @@ import { WebView } from "./index.android";
 const phone = vi.hoisted(() => ({
   views: 0,
   props: {} as {
+    geolocationEnabled: boolean;
     onLoadStart: (event: { nativeEvent: { url: string } }) => void;
     onRenderProcessGone: () => void;
   },
@@ -21,6 +22,18 @@ vi.mock("react-native-webview", async () => {
       return null;
     },
   };
+});
+
+beforeEach(() => {
+  phone.views = 0;
+});
+
+test("only the maker's pages may ask where the member is", () => {
+  const source = { uri: "https://a.example/" };
+  const { rerender } = render(<WebView source={source} geolocationEnabled={undefined} />);
+  expect(phone.props.geolocationEnabled).toBe(false);
+  rerender(<WebView source={source} geolocationEnabled />);
+  expect(phone.props.geolocationEnabled).toBe(true);
 });
 
 test("a page whose process was ended reloads at its last address", () => {

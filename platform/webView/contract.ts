@@ -25,6 +25,11 @@ export interface WebViewProps {
   javaScriptEnabled?: boolean;
   /** Turn it off for a page inside a scroll view: an iPhone's web view would take over the finger's moves. */
   scrollEnabled?: boolean;
+  /**
+   * Lets the page ask an Android phone where the member is. The phone gives the answer without a question if the app may
+   * know it, so only the maker's pages may. An iPhone asks the member about each page.
+   */
+  geolocationEnabled?: boolean;
   /** Runs in a shipped page every time it has loaded. */
   injectedJavaScript?: string;
   /** Renders the cover that hides the page until its first load has ended. */

@@ -17,7 +17,14 @@ function asLoaded(source: WebViewSource) {
 }
 
 export function WebView(all: WebViewProps) {
-  const { source, renderLoading, linksOutside, asBrowser, ...props } = all;
+  const {
+    source,
+    renderLoading,
+    linksOutside,
+    asBrowser,
+    geolocationEnabled = false,
+    ...props
+  } = all;
   const shipped = "shipped" in source ? shippedPage(source.shipped) : undefined;
   const openPage = useRef(shipped);
   const ended = useEndedProcess(asLoaded(source));
@@ -34,6 +41,7 @@ export function WebView(all: WebViewProps) {
       source={ended.source}
       onRenderProcessGone={() => ended.goOnAt(openPage.current ?? "")}
       userAgent={asBrowser ? phoneBrowser : undefined}
+      geolocationEnabled={geolocationEnabled}
       // Otherwise the library opens any address that is not on its list, whatever it is.
       originWhitelist={["*"]}
       // For the page's own requests. The phone's files stay inaccessible nevertheless.

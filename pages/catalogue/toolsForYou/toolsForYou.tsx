@@ -111,7 +111,7 @@ function Step({ journey, onMove }: StepProps) {
         />
       );
     case "dealers":
-      return <AwaitedPage address={journey.address} />;
+      return <AwaitedPage address={journey.address} geolocationEnabled />;
   }
 }
 

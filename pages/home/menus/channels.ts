@@ -24,7 +24,7 @@ const allChannels = [
     label: "buddy.websiteTips",
     glyph: glyphs.website,
     event: eventNameObject.buddy_website,
-    opens: "page",
+    opens: "makersPage",
   },
   {
     code: "Hotline",
@@ -38,14 +38,14 @@ const allChannels = [
     label: "buddy.dealerTips",
     glyph: glyphs.store,
     event: eventNameObject.buddy_dealer_locator,
-    opens: "page",
+    opens: "makersPage",
   },
   {
     code: "Authorized Service Centres",
     label: "buddy.authorized",
     glyph: glyphs.serviceCentre,
     event: eventNameObject.buddy_authorized,
-    opens: "page",
+    opens: "makersPage",
   },
   {
     code: "Service Email",

@@ -35,7 +35,8 @@ export function FollowUs() {
 
   const open = ({ event, opens, value }: Channel) => {
     if (event) onTrackEvent(event, { category: "myBuddy" });
-    if (opens === "page") navigation.navigate("myBuddyView", { link: value });
+    if (opens === "page" || opens === "makersPage")
+      navigation.navigate("myBuddyView", { link: value, isMakers: opens === "makersPage" });
     else void reach(opens, value);
   };
 

@@ -1,6 +1,7 @@
 import { expect, test } from "./app";
-import { holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
+import { failCalls, holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { openPage } from "./steps/home";
+import { inventoryCall } from "./steps/myTools";
 import { registrationCalls } from "./steps/registration";
 
 test.use({ member: "amir" });
@@ -79,7 +80,11 @@ test("a tool whose reply was lost is there once, beside one of the same name", a
     await app.getByRole("button", { name: "Confirm" }).click();
   };
   const shown = app.getByText("Hand plane").filter({ visible: true });
+  const recover = await failCalls(app, inventoryCall);
   await add();
+  await app.getByRole("heading", { name: "My Tools" }).waitFor();
+  await recover();
+  await app.getByRole("button", { name: "Try again" }).click();
   await expect(shown).toHaveCount(1);
 
   await app.route(

@@ -192,6 +192,7 @@ async function loadBrands(): Promise<string[]> {
  */
 function toolSaver() {
   let known: readonly number[] | undefined;
+  let isSent = false;
   return async (tool: Tool, picture: PickedPicture | undefined): Promise<"stored" | Needed> => {
     const { id: login } = memberSession;
     // Whoever has logged in meanwhile would get the tool.
@@ -206,11 +207,17 @@ function toolSaver() {
     if (!tool.brand) return "brand";
     const { consumerInfo } = mainStore.getState().login;
     if (!consumerInfo) throw new LoginEndedFailure();
-    const tools = (await myToolsApi.getConsumerTools(consumerInfo.id)).data.data ?? [];
+    try {
+      const tools = (await myToolsApi.getConsumerTools(consumerInfo.id)).data.data ?? [];
+      known ??= tools.map(({ id }) => id);
+      for (const { id, name, brand } of tools)
+        if (!known.includes(id) && name === productName && brand === tool.brand) return "stored";
+    } catch (failure) {
+      // Only after a press that may have stored it does the next one depend on the list.
+      if (isSent) throw failure;
+    }
     checkLogin();
-    known ??= tools.map(({ id }) => id);
-    for (const { id, name, brand } of tools)
-      if (!known.includes(id) && name === productName && brand === tool.brand) return "stored";
+    isSent = true;
     await registrationApi.addNonTavikTools({
       ...tool,
       productName,

@@ -75,6 +75,7 @@ test("no choices of the page below cover the inbox that a notification opens", a
     ["pointDetail", /^Transaction Type/],
     ["addNonTavikTools", /^Purchase Date/],
     ["addNonTavikTools", "Add a picture"],
+    ["HomePage", "Manually register tool"],
   ] as const) {
     await openPage(app, name);
     await app.getByRole("button", { name: opener }).filter({ visible: true }).click();

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 import { expect, test } from "./app";
-import { pressBack } from "./steps/desk";
+import { pressBack, tapNotification } from "./steps/desk";
 import { openTab } from "./steps/home";
 import {
   answer,
@@ -143,6 +143,10 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
   await openTab(app, "Connectivity");
   await openPage(app, name);
   await expect(picture(app, "rth18v34cf")).toBeVisible();
+  await button(app, "Change picture").click();
+  await tapNotification(app);
+  await expect(dialog(app)).toHaveCount(0);
+  await pressBack(app);
   await button(app, "Change picture").click();
   await button(app, "Use Default Tool Image").click();
   await expect(picture(app, "rth18v34cf")).toBeVisible();

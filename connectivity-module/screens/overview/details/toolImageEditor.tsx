@@ -1,7 +1,8 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { showActionSheet } from "#/common/overlays/actionSheet";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { tc } from "#/connectivity-module/host/texts";
 import { failureBanner } from "#/connectivity-module/state/common/failureBanner";
 import { useModuleDispatch } from "#/connectivity-module/state/hooks";
@@ -47,6 +48,10 @@ export function ToolImageEditor({
       dispatch(failureBanner({ tc }, "messageBanner.pictureFailed"));
     }
   };
+  // The choices close when the page closes or is covered.
+  const closeChoices = useRef<() => void>(undefined);
+  const isFocused = useIsScreenFocused();
+  useEffect(() => (isFocused ? () => closeChoices.current?.() : undefined), [isFocused]);
   const chooseSource = () => {
     const choices = [
       { text: tc("modal.photoSelection.takePhoto"), act: () => void choosePhoto("takeWithCamera") },
@@ -58,7 +63,7 @@ export function ToolImageEditor({
       { text: tc("modal.cancel") },
     ];
     const last = choices.length - 1;
-    showActionSheet({
+    closeChoices.current = showActionSheet({
       options: choices.map(({ text }) => text),
       cancelIndex: last,
       destructiveIndex: last,

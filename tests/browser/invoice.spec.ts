@@ -202,6 +202,24 @@ test("an invoice that fails late, for a tool whose page was left, is not taken f
   await expect(activated.filter({ visible: true })).toHaveCount(2);
 });
 
+test("a further tool gets the invoice of its purchase although a link leads the member elsewhere", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  await registerDrill(app);
+  await addPdf(app);
+  await next(app).click();
+  await closeRewards(app);
+  await app.getByRole("button", { name: /Same Purchase/ }).click();
+  await scan(app, codes.rotaryHammer);
+  const slow = await holdReply(app, upload);
+  await next(app).click();
+  await slow.asked;
+  await openPage(app, "HomePage");
+  await slow.arrive();
+  await expect.poll(() => receipts(app)).toHaveLength(2);
+});
+
 test("a further tool with full service stands among the others, and is reviewed with them", async ({
   app,
 }) => {

@@ -6,6 +6,7 @@ import { registrationApi } from "#/foundation/api/registration";
 import { memberTraits } from "#/foundation/member/traits";
 import { bundledFS } from "#/foundation/member/warranties";
 import { run } from "#/foundation/registration/run";
+import { memberSession } from "#/foundation/session/memberSession";
 import { mainStore } from "#/foundation/store/mainStore";
 import type {
   ParticipatedDetail,
@@ -45,6 +46,7 @@ interface Submission {
 /** Registers the tool that is in the form now, and the chosen components. Without a result when it was ended. */
 export async function registerTools(submission: Submission): Promise<Outcome | undefined> {
   const { kit, picture, signal, onSending } = submission;
+  const { id: sessionId } = memberSession;
   const { productRegister: form, login, fullService } = mainStore.getState();
   const pictureUri = picture && (await prepare(picture, signal));
 
@@ -68,7 +70,8 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     const mayBeRegistered = getFirstErrorCode(replyOf(failure)) ? undefined : "tool";
     return { step: "refused", errorMessage: errorKeyOf(failure), mayBeRegistered };
   }
-  if (signal.aborted) return undefined;
+  // Whoever has logged in meanwhile has nothing to do with the tools.
+  if (memberSession.id !== sessionId) return undefined;
   // What has no result is perhaps registered all the same.
   if (!records?.length || records.some((record) => !isRecord(record)))
     return { step: "refused", mayBeRegistered: "tool" };
@@ -78,14 +81,12 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     return { step: "refused", errorMessage: getErrorMessage(refusal), mayBeRegistered };
   }
 
-  const registered = { ...kit, tool: form.registerProductInfo };
-  if (fullService.bundledFS) {
-    // There is no invoice to ask for.
-    run.registered(registered, records, fullServiceRewards(records));
-    return { step: "registered", next: "success" };
-  }
-  const rewards = records.flatMap(earnedRewards);
-  run.registered(registered, records, rewards);
+  const { bundledFS: hasFullService } = fullService;
+  const rewards = hasFullService ? fullServiceRewards(records) : records.flatMap(earnedRewards);
+  // The member may have begun another registration since the form was left.
+  if (!signal.aborted) run.registered({ ...kit, tool: form.registerProductInfo }, records, rewards);
+  // With full service there is no invoice to ask for.
+  if (hasFullService) return { step: "registered", next: "success" };
   return handInInvoice(form, records, rewards, signal);
 }
 

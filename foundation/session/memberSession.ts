@@ -112,3 +112,14 @@ export const memberSession = {
     return () => void refusalListeners.delete(listener);
   },
 };
+
+/**
+ * For work of several steps: returns a check that fails once the present login has ended. Without it the next step would
+ * be taken in the name of whoever has logged in meanwhile.
+ */
+export function loginCheck(): () => void {
+  const login = id;
+  return () => {
+    if (id !== login) throw new LoginEndedFailure();
+  };
+}

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 
 import { useReply } from "../api/useReply";
-import { LoginEndedFailure, memberSession } from "../session/memberSession";
+import { loginCheck } from "../session/memberSession";
 
 interface Run {
   /** Aborted when the member cancels, or when the page is closed: nobody waits for the outcome any more. */
@@ -23,12 +23,12 @@ export function useSubmission() {
   const [canCancel, setCanCancel] = useState(true);
   const { send, isWaiting, end } = useReply({
     ask: async (work: (run: Run) => Promise<void>, signal) => {
-      const { id: login } = memberSession;
+      const checkLogin = loginCheck();
       const mine = { isSending: false };
       running.current = mine;
       const beginSending = () => {
         if (running.current !== mine) throw new Error("The member has cancelled.");
-        if (memberSession.id !== login) throw new LoginEndedFailure();
+        checkLogin();
         mine.isSending = true;
         setCanCancel(false);
       };

@@ -4,7 +4,7 @@ import { type ReviewItem, reviewApi } from "#/foundation/api/reviews";
 import { useReply } from "#/foundation/api/useReply";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
-import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
+import { loginCheck } from "#/foundation/session/memberSession";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
 
@@ -30,12 +30,12 @@ export function useLikes({ reload, onChange }: LikesOptions): (entry: ReviewItem
     ask: async (entry: ReviewItem) => {
       const { id } = entry;
       if (!member) throw new Error("Nobody is logged in.");
-      const { id: login } = memberSession;
+      const checkLogin = loginCheck();
       // The same call likes and unlikes: sent again, it would undo a like that was counted.
       const isCounted =
         unsure.current.has(id) && (await reload(entry))?.isPraise === !entry.isPraise;
       // The like would be that of whoever has logged in meanwhile.
-      if (memberSession.id !== login) throw new LoginEndedFailure();
+      checkLogin();
       unsure.current.add(id);
       if (!isCounted)
         await reviewApi.addPraiseNumAndHistory({

@@ -1,6 +1,6 @@
 import { replyOf } from "#/foundation/api/http";
 import { reviewApi } from "#/foundation/api/reviews";
-import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
+import { loginCheck } from "#/foundation/session/memberSession";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { PickedPicture } from "#/platform/pictures/contract";
 
@@ -33,11 +33,11 @@ export function reviewSender(tool: ReviewedTool) {
   let hasFailed = false;
   return async (draft: ReviewDraft, imgs: string[]): Promise<number> => {
     if (earned !== undefined) return earned;
-    const { id: login } = memberSession;
+    const checkLogin = loginCheck();
     // The review may be saved nevertheless: only the reply was lost, or it was written on an earlier visit.
     if (hasFailed && (await isSaved(tool))) return (earned = 0);
     // Whoever has logged in meanwhile would have written it.
-    if (memberSession.id !== login) throw new LoginEndedFailure();
+    checkLogin();
     try {
       return (earned = await send(tool, draft, imgs));
     } catch (failure) {

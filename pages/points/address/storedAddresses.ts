@@ -1,5 +1,5 @@
 import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
-import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
+import { loginCheck } from "#/foundation/session/memberSession";
 
 export async function loadAddresses(): Promise<ShippingAddress[]> {
   const { data } = await shippingAddressApi.getShippingAddress();
@@ -13,11 +13,11 @@ export async function loadAddresses(): Promise<ShippingAddress[]> {
 export function addressSaver() {
   let unanswered: ShippingAddress | undefined;
   return async (address: ShippingAddress): Promise<ShippingAddress> => {
-    const { id: login } = memberSession;
+    const checkLogin = loginCheck();
     const sent = unanswered;
     const stored = sent && (await loadAddresses()).find((other) => isSame(other, sent));
     // Whoever has logged in meanwhile would get the address.
-    if (memberSession.id !== login) throw new LoginEndedFailure();
+    checkLogin();
     const saved = stored ? { ...address, id: stored.id, version: stored.version } : address;
     unanswered = saved;
     await shippingAddressApi.saveShippingAddress(saved);

@@ -2,7 +2,7 @@ import { giftApi, type GiftOrderRecord, type GiftOrderRequest } from "#/foundati
 import { hasAnswered } from "#/foundation/api/http";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
 import type { GiftRow } from "#/foundation/member/gifts";
-import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
+import { loginCheck } from "#/foundation/session/memberSession";
 import type { ConsumerInfo } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
 
@@ -27,13 +27,13 @@ interface Refusal {
  * `signal` is aborted when the page has closed and nobody hears the outcome.
  */
 export async function placeOrder(order: Order, signal: AbortSignal): Promise<Refusal | undefined> {
-  const { id: login } = memberSession;
+  const checkLogin = loginCheck();
   const { member, row, count, address } = order;
   const what = [row.item.id, count, address.id].join("/");
   const orders = await loadOrders(order);
   const { [what]: lost, ...others } = await loadLostOrders(member.id);
   // Whoever has logged in meanwhile would pay.
-  if (memberSession.id !== login) throw new LoginEndedFailure();
+  checkLogin();
   const knownBefore = lost?.known ?? (await takeFormerMark(member.id, row.item.id, orders));
   // After several presses without an answer, compare with the orders before the first: any press may have placed one.
   const known = knownBefore ?? orders.map(({ name }) => name);

@@ -7,21 +7,17 @@ import { looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
 import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
-import { myToolsApi } from "#/foundation/api/myTools";
 import { registrationApi } from "#/foundation/api/registration";
 import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useWheelPicker } from "#/foundation/overlays/wheelPicker";
-import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
-import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { dateFormat } from "#/foundation/text/dates";
-import { I18n } from "#/foundation/text/I18n";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { choosePicture } from "#/foundation/uploads/choosePicture";
 import { PictureTile } from "#/foundation/uploads/pictureTile";
-import { dataAddress, uploadPicture } from "#/foundation/uploads/uploadPicture";
 import { DatePicker } from "#/foundation/widgets/datePicker";
 import { Input, type InputProps } from "#/foundation/widgets/input";
 import { Loading } from "#/foundation/widgets/loading";
@@ -34,23 +30,12 @@ import { keyboard, KeyboardScroll } from "#/platform/keyboard";
 import type { PickedPicture } from "#/platform/pictures/contract";
 import { scaleSizeW } from "#/platform/screen";
 
-const emptyTool = {
-  brand: "",
-  productName: "",
-  baretoolNum: "",
-  serialNumber: "",
-  /** "YYYY-MM-DD". */
-  purchaseDate: "",
-  note: "",
-};
-type Tool = typeof emptyTool;
+import { emptyTool, type Needed, type Tool, toolSaver } from "./toolSaver";
 
-/** What has to be filled in, with its label. */
-const needed = {
+const labels = {
   productName: "nonTavikTools.product_name",
   brand: "nonTavikTools.brand",
-} as const;
-type Needed = keyof typeof needed;
+} satisfies Record<Needed, TextKey>;
 
 const longestBrand = 30;
 
@@ -70,7 +55,7 @@ export function AddNonTavikTools() {
     ask: () => store(tool, picture),
     onReply: (result) => {
       if (result === "stored") return;
-      const label = I18n.t(needed[result]);
+      const label = I18n.t(labels[result]);
       fields.ask(result, I18n.t("giftAndRedeem.new_address.tips2", { label }));
     },
     failureText: I18n.t("nonTavikTools.add_failed"),
@@ -183,51 +168,6 @@ export function AddNonTavikTools() {
 async function loadBrands(): Promise<string[]> {
   const { dataList } = (await registrationApi.getBrandList()).data;
   return dataList && dataList.length > 0 ? dataList.map(({ name }) => name) : [""];
-}
-
-/**
- * Returns a function that stores a form's tool, but never twice. If the reply was lost, the tool may be stored
- * nevertheless: the next press looks for one that wasn't there before the first. Resolves with the field that is left to
- * fill in, if there is one.
- */
-function toolSaver() {
-  let known: readonly number[] | undefined;
-  let isSent = false;
-  return async (tool: Tool, picture: PickedPicture | undefined): Promise<"stored" | Needed> => {
-    const { id: login } = memberSession;
-    // Whoever has logged in meanwhile would get the tool.
-    const checkLogin = () => {
-      if (memberSession.id !== login) throw new LoginEndedFailure();
-    };
-    const toolImage = picture ? await uploadPicture(dataAddress(picture)) : "";
-    checkLogin();
-    // A press on the button leaves the focus in the field.
-    const productName = tool.productName.trim();
-    if (!productName) return "productName";
-    if (!tool.brand) return "brand";
-    const { consumerInfo } = mainStore.getState().login;
-    if (!consumerInfo) throw new LoginEndedFailure();
-    try {
-      const tools = (await myToolsApi.getConsumerTools(consumerInfo.id)).data.data ?? [];
-      known ??= tools.map(({ id }) => id);
-      for (const { id, name, brand } of tools)
-        if (!known.includes(id) && name === productName && brand === tool.brand) return "stored";
-    } catch (failure) {
-      // Only after a press that may have stored it does the next one depend on the list.
-      if (isSent) throw failure;
-    }
-    checkLogin();
-    isSent = true;
-    await registrationApi.addNonTavikTools({
-      ...tool,
-      productName,
-      toolImage,
-      userType: "CONSUMER",
-      country: consumerInfo.country,
-      ownerRealName: consumerInfo.name,
-    });
-    return "stored";
-  };
 }
 
 const styles = StyleSheet.create({

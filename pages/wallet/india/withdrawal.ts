@@ -1,7 +1,7 @@
 import { hasAnswered, replyOf } from "#/foundation/api/http";
 import { walletApi } from "#/foundation/api/wallet";
 import { withLatinDigits } from "#/foundation/format/numbers";
-import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
+import { loginCheck, LoginEndedFailure } from "#/foundation/session/memberSession";
 import type { TextKey } from "#/foundation/text/I18n";
 
 /** What the member has chosen, as it was checked. */
@@ -54,11 +54,11 @@ export async function placeOrder(
   { amount, address, withdrawnBefore }: Withdrawal,
   code: string,
 ): Promise<string | undefined> {
-  const { id: login } = memberSession;
+  const checkLogin = loginCheck();
   const ifKnown = () => withdrawnToday().catch(() => NaN);
   const before = withdrawnBefore ?? (await ifKnown());
   // The cash of whoever has logged in meanwhile would go to this member's address.
-  if (memberSession.id !== login) throw new LoginEndedFailure();
+  checkLogin();
   try {
     const reply = await walletApi.createCashbackOrder({
       amount,

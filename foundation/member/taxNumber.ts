@@ -2,13 +2,25 @@ import { useState } from "react";
 
 import { memberApi } from "../api/member";
 import { useReply } from "../api/useReply";
+import { removeCharFromString } from "../format/brazil";
 import { withLatinDigits } from "../format/numbers";
+import { traitsOf } from "../settings/countries";
 
 /** India's tax numbers all have this many characters. */
 const fullLength = 15;
 
 /** A typed or pasted number in its usual form. Phones' keyboards write small letters, which no such number has. */
-export const asTaxNumber = (typed: string) => withLatinDigits(typed).trim().toUpperCase();
+const asTaxNumber = (typed: string) => withLatinDigits(typed).trim().toUpperCase();
+
+const asTyped = (typed: string) => typed;
+
+/** How members of a country type the number of their company: props for the field. */
+export function companyNumberInput(country: string) {
+  const { findsCompanyByTaxNumber, hasCompanyNumbersOfDigits } = traitsOf(country);
+  return hasCompanyNumbersOfDigits
+    ? ({ keyboardType: "number-pad", maxLength: 15, clean: removeCharFromString } as const)
+    : { clean: findsCompanyByTaxNumber ? asTaxNumber : asTyped };
+}
 
 /** The company that is registered under a tax number; the empty text for a wrong number. */
 export async function companyOf(taxNumber: string): Promise<string> {

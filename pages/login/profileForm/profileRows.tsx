@@ -2,11 +2,10 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import type { ConsumerType } from "#/foundation/api/member";
-import { removeCharFromString } from "#/foundation/format/brazil";
 import { gendersIn } from "#/foundation/member/genders";
 import { getLocalUserType } from "#/foundation/member/profile";
 import { isMandatory, type RowName, rowsFor, rowTitle } from "#/foundation/member/profileRows";
-import { asTaxNumber, type useCompanyOfTaxNumber } from "#/foundation/member/taxNumber";
+import { companyNumberInput, type useCompanyOfTaxNumber } from "#/foundation/member/taxNumber";
 import type { useTrades } from "#/foundation/member/useTrades";
 import type { ProfileOption } from "#/foundation/navigation/params/login";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
@@ -46,8 +45,7 @@ interface ProfileRowsProps {
 export function ProfileRows(props: ProfileRowsProps) {
   const { profile, consumer, company, change } = props;
   const { country } = consumer;
-  const { findsCompanyByName, findsCompanyByTaxNumber, hasCompanyNumbersOfDigits } =
-    traitsOf(country);
+  const { findsCompanyByName, findsCompanyByTaxNumber } = traitsOf(country);
   const kind = kindOf(profile, country);
   const choose = useChoiceLists(props);
   const [isPickingDate, setIsPickingDate] = useState(false);
@@ -90,19 +88,14 @@ export function ProfileRows(props: ProfileRowsProps) {
           />
         );
       case "gstNumber": {
-        const clean = hasCompanyNumbersOfDigits
-          ? removeCharFromString
-          : findsCompanyByTaxNumber
-            ? asTaxNumber
-            : (typed: string) => typed;
+        const input = companyNumberInput(country);
         return (
           <>
             <TavikInput
               {...common}
-              {...(hasCompanyNumbersOfDigits && { keyboardType: "number-pad", maxLength: 15 })}
-              value={clean(profile.gstNumber)}
+              {...input}
+              value={input.clean(profile.gstNumber)}
               placeholder={sampleNumber}
-              clean={clean}
               handleOnChange={(gstNumber) => {
                 company.type();
                 // The company's name belongs to the old number only.

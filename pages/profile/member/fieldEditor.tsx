@@ -1,6 +1,6 @@
 import { removeCharFromString } from "#/foundation/format/brazil";
 import { gendersIn } from "#/foundation/member/genders";
-import { asTaxNumber } from "#/foundation/member/taxNumber";
+import { companyNumberInput } from "#/foundation/member/taxNumber";
 import { ShowSelect } from "#/foundation/overlays/showSelect";
 import { traitsOf } from "#/foundation/settings/countries";
 import type { ConsumerInfo } from "#/foundation/store/records";
@@ -24,9 +24,7 @@ const typesCompany = ({ consumerTypeId }: ConsumerInfo) => consumerTypeId === 1;
 /** The dialog or the wheels that change one row. */
 export function FieldEditor({ field, member, saving }: FieldEditorProps) {
   const { close, saveRows, saveText } = saving;
-  const { findsCompanyByName, findsCompanyByTaxNumber, hasCompanyNumbersOfDigits } = traitsOf(
-    member.country,
-  );
+  const { findsCompanyByName } = traitsOf(member.country);
   const label = I18n.t(labelOf(field, member));
   const dialog = {
     label,
@@ -73,12 +71,7 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
       return (
         <ChangeInput
           {...dialog}
-          {...(hasCompanyNumbersOfDigits && {
-            keyboardType: "number-pad",
-            maxLength: 15,
-            clean: removeCharFromString,
-          })}
-          {...(findsCompanyByTaxNumber && { clean: asTaxNumber })}
+          {...companyNumberInput(member.country)}
           mistake={saving.isWrongNumber ? I18n.t("userRegistration.invalid_gst") : undefined}
         />
       );

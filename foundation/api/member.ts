@@ -1,3 +1,5 @@
+import { isRecord } from "#/common/store/savedRecord";
+
 import type { ConsumerInfo } from "../store/records";
 import { countryApi } from "./countries";
 import { type Envelope, get, put, saving } from "./http";
@@ -98,3 +100,12 @@ export const memberApi = {
   getDeletionStatus: (openId: string) =>
     get<Envelope<boolean>>(path`/user-service/v2/consumers/${openId}/deletion-status`),
 };
+
+/** Sends a member's record and gives it as it is stored now, or with the `errorCode` of a refusal. */
+export async function sendRecord(consumerId: number, consumer: Partial<ConsumerInfo>) {
+  const { data: saved } = (await memberApi.updateUserInfo(consumerId, consumer)).data;
+  // An empty record would take the place of the stored one.
+  if (!isRecord(saved) || Object.keys(saved).length === 0)
+    throw new Error("The server did not say what it has stored.");
+  return saved;
+}

@@ -1,7 +1,6 @@
 import { showAlert } from "#/common/overlays/alert";
-import { isRecord } from "#/common/store/savedRecord";
 import { replyOf } from "#/foundation/api/http";
-import { memberApi } from "#/foundation/api/member";
+import { sendRecord } from "#/foundation/api/member";
 import { checkProfile } from "#/foundation/member/profile";
 import { LoginEndedFailure } from "#/foundation/session/memberSession";
 import { appActions } from "#/foundation/store/actions";
@@ -35,10 +34,7 @@ interface Saving {
 export async function saveMember(id: number, { change, keepsRest }: Saving): Promise<void> {
   const stored = storedMember(id);
   if (!stored) throw new LoginEndedFailure();
-  const { data: saved } = (await memberApi.updateUserInfo(id, change(stored))).data;
-  // An empty record would take the place of the stored one.
-  if (!isRecord(saved) || Object.keys(saved).length === 0)
-    throw new Error("The server did not say what it has stored.");
+  const saved = await sendRecord(id, change(stored));
   if (saved.errorCode) throw new RefusedRecord(saved.errorCode);
   const latest = storedMember(id);
   if (!latest) return;

@@ -1,8 +1,7 @@
 import { showAlert } from "#/common/overlays/alert";
-import { isRecord } from "#/common/store/savedRecord";
 import { replyOf } from "#/foundation/api/http";
 import { recordsOf } from "#/foundation/api/lists";
-import { memberApi } from "#/foundation/api/member";
+import { sendRecord } from "#/foundation/api/member";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import type { ConsumerInfo } from "#/foundation/store/records";
 import { errorCodeText, getFirstErrorCode } from "#/foundation/text/errorCodes";
@@ -14,9 +13,7 @@ export async function saveProfile(
   profile: Partial<ConsumerInfo>,
 ): Promise<ConsumerInfo | undefined> {
   try {
-    const saved = (await memberApi.updateUserInfo(consumerId, profile)).data.data;
-    if (!isRecord(saved) || Object.keys(saved).length === 0)
-      throw new Error("The server did not say what it has stored.");
+    const saved = await sendRecord(consumerId, profile);
     if (!saved.errorCode) return saved;
     tellRefusal(saved.errorCode, saved);
   } catch (failure) {

@@ -5,7 +5,6 @@ import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { singlePage, usePages } from "#/foundation/api/usePages";
-import { I18n } from "#/foundation/text/I18n";
 import { Loading } from "#/foundation/widgets/loading";
 import { PagedList } from "#/foundation/widgets/pagedList";
 import { windowWidth } from "#/platform/screen";
@@ -72,11 +71,7 @@ function Card({ choice: { name, picture }, isChosen, onPress }: CardProps) {
           />
         )}
         {isLoading && (
-          <ActivityIndicator
-            aria-label={I18n.t("common.loading")}
-            color={colors.accent}
-            style={StyleSheet.absoluteFill}
-          />
+          <ActivityIndicator aria-hidden color={colors.accent} style={StyleSheet.absoluteFill} />
         )}
       </View>
       <Text numberOfLines={2} style={styles.name}>

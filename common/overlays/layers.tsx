@@ -5,6 +5,7 @@ import {
   useContext,
   useEffect,
   useLayoutEffect,
+  useRef,
   useState,
   useSyncExternalStore,
 } from "react";
@@ -186,6 +187,22 @@ export function useFocusOf(navigation: ContextType<typeof NavigationContext>): b
     };
   });
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
+/**
+ * For layers that a press opens by code, such as wheels. `show` returns what closes them; they then also close when the
+ * surrounding screen closes or is covered by another one, and once `mayStay` is false.
+ */
+export function useScreenLayer<Options>(
+  show: (options: Options) => () => void,
+  mayStay = true,
+): (options: Options) => void {
+  const close = useRef<() => void>(undefined);
+  const stays = useIsScreenFocused() && mayStay;
+  useEffect(() => (stays ? () => close.current?.() : undefined), [stays]);
+  return (options) => {
+    close.current = show(options);
+  };
 }
 
 const Movement = createContext({ progress: new Animated.Value(1), slideOut: () => {} });

@@ -5,9 +5,10 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 
-import { useWheelPicker } from "../overlays/wheelPicker";
+import { showWheelPicker } from "../overlays/wheelPicker";
 import { I18n } from "../text/I18n";
 
 export interface HistoryChoice {
@@ -42,14 +43,14 @@ const yearsToChoose = 100;
 /** Selects the type of entries in a history, and the last month. */
 export function HistoryFilter(props: HistoryFilterProps) {
   const { types, title, choice, hasAllTime = false, onChoose } = props;
-  const showWheelPicker = useWheelPicker();
+  const showWheels = useScreenLayer(showWheelPicker);
 
   const [thisYear] = useState(() => new Date().getFullYear());
   const { type, year, month, isAllTime = false } = choice;
   const months = I18n.t("pointDetail.months");
   const chooseType = () => {
     const keys = Object.keys(types);
-    showWheelPicker({
+    showWheels({
       title,
       columns: [Object.values(types)],
       chosen: [keys.indexOf(type)],
@@ -59,7 +60,7 @@ export function HistoryFilter(props: HistoryFilterProps) {
   const chooseMonth = () => {
     const years = Array.from({ length: yearsToChoose }, (_, ago) => String(thisYear - ago));
     const before = hasAllTime ? ["All"] : [];
-    showWheelPicker({
+    showWheels({
       title: I18n.t("pointDetail.select_date"),
       columns: [[...before, ...years], months],
       chosen: [isAllTime ? 0 : before.length + thisYear - year, month],

@@ -4,6 +4,7 @@ import type { PushData } from "#/platform/push/contract";
 import type { Backend } from "#/stand-in/backend/server";
 
 import { expect, test } from "./app";
+import { giveReason } from "./steps/deletion";
 import { holdReply, pressBack, tapNotification } from "./steps/desk";
 import { openPage, registerTools, tile } from "./steps/home";
 import { scroll } from "./steps/touch";
@@ -68,8 +69,15 @@ test("a message is read, opens its page, and no longer counts as unread", async 
   await expect(tile(app, "Messages")).toContainText("2");
 });
 
-test("no choices of the page below cover the inbox that a notification opens", async ({ app }) => {
-  const choices = app.getByRole("dialog");
+test("no choices or questions of the page below cover the inbox that a notification opens", async ({
+  app,
+}) => {
+  const dialog = app.getByRole("dialog");
+  const openInbox = async () => {
+    await expect(dialog).toBeVisible();
+    await tapNotification(app);
+    await expect(dialog).toHaveCount(0);
+  };
   for (const [name, opener] of [
     ["address", /^State/],
     ["pointDetail", /^Transaction Type/],
@@ -79,10 +87,11 @@ test("no choices of the page below cover the inbox that a notification opens", a
   ] as const) {
     await openPage(app, name);
     await app.getByRole("button", { name: opener }).filter({ visible: true }).click();
-    await expect(choices).toBeVisible();
-    await tapNotification(app);
-    await expect(choices).toHaveCount(0);
+    await openInbox();
   }
+  await openPage(app, "accountDeletionReason");
+  await giveReason(app, 0);
+  await openInbox();
 });
 
 test("a message that was read stays read while the servers have yet to learn of it", async ({

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
@@ -15,7 +16,7 @@ import { loadMembership } from "#/foundation/member/membership";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
-import { useWheelPicker } from "#/foundation/overlays/wheelPicker";
+import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -196,9 +197,9 @@ interface SortButtonProps {
 }
 
 function SortButton({ sort, onChoose }: SortButtonProps) {
-  const showWheelPicker = useWheelPicker();
+  const showWheels = useScreenLayer(showWheelPicker);
   const choose = () => {
-    showWheelPicker({
+    showWheels({
       title: I18n.t("giftAndRedeem.sort_by"),
       columns: [sorts.map((name) => I18n.t(`giftAndRedeem.${name}`))],
       chosen: [sorts.indexOf(sort)],

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
@@ -6,6 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
 import { useReply } from "#/foundation/api/useReply";
@@ -48,13 +49,12 @@ export function AccountDeletionReason() {
     holdsEverything: true,
   });
 
-  const closeQuestion = useRef<() => void>(undefined);
-  useEffect(() => () => closeQuestion.current?.(), []);
+  const ask = useScreenLayer(showAlert);
   const submit = () => {
     keyboard.hide();
     if (!member || !chosen) return;
     if (!text) return fields.ask("reason", I18n.t("userDelete.reasonPlaceholder"));
-    closeQuestion.current = showAlert({
+    ask({
       message: I18n.t("userDelete.deleteConfirm"),
       buttons: [
         { text: I18n.t("common.cancel"), cancel: true },

@@ -5,14 +5,14 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
-import { useIsScreenFocused } from "#/common/overlays/layers";
+import { useIsScreenFocused, useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { registrationApi } from "#/foundation/api/registration";
 import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { useWheelPicker } from "#/foundation/overlays/wheelPicker";
+import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { dateFormat } from "#/foundation/text/dates";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
@@ -68,11 +68,11 @@ export function AddNonTavikTools() {
   // Whoever left now and came again would add the tool twice.
   useBackAction(saving.isWaiting ? () => true : undefined);
 
-  const showWheelPicker = useWheelPicker();
+  const showWheels = useScreenLayer(showWheelPicker);
   const chooseBrand = () => {
     keyboard.hide();
     brands.whenKnown((names) => {
-      showWheelPicker({
+      showWheels({
         title: I18n.t("nonTavikTools.brand"),
         columns: [names.map((name) => name.slice(0, longestBrand))],
         chosen: [names.indexOf(tool.brand)],

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 
-import { useIsScreenFocused } from "#/common/overlays/layers";
-import { showWheelPicker } from "#/common/overlays/wheelPicker";
+import { useScreenLayer } from "#/common/overlays/layers";
+import { showWheelPicker, type WheelPickerOptions } from "#/common/overlays/wheelPicker";
 import { tc } from "#/connectivity-module/host/texts";
 import type { ToolJournalState } from "#/connectivity-module/state/journal/journal";
 
@@ -15,22 +15,20 @@ export function usePeriodWheels(
   onChoose: (period: Period) => void,
 ) {
   const [picked, setPicked] = useState<keyof Period>();
-  const close = useRef<() => void>(undefined);
-  const isFocused = useIsScreenFocused();
-  useEffect(() => {
-    if (!isFocused) return undefined;
+  const showWheels = useScreenLayer((options: WheelPickerOptions) => {
+    const close = showWheelPicker(options);
     return () => {
-      close.current?.();
+      close();
       setPicked(undefined);
     };
-  }, [isFocused]);
+  });
 
   const pick = (end: keyof Period) => {
     if (!period) return;
     const offered = offeredTimes(journal, end, period);
     const day = offered.findIndex((times) => times.includes(period[end]));
     setPicked(end);
-    close.current = showWheelPicker({
+    showWheels({
       title: tc(`toolDetail.journal.reportSection.${end}Selection`),
       confirmText: tc("modal.save"),
       cancelText: tc("modal.cancel"),

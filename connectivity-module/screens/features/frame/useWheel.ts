@@ -1,6 +1,4 @@
-import { useEffect, useRef } from "react";
-
-import { useIsScreenFocused } from "#/common/overlays/layers";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { showWheelPicker } from "#/common/overlays/wheelPicker";
 import { tc } from "#/connectivity-module/host/texts";
 import { positionOf } from "#/connectivity-module/state/tool/choices";
@@ -20,13 +18,10 @@ interface Wheel {
  * setting can no longer be changed.
  */
 export function useWheel(isEnabled: boolean): (wheel: Wheel) => void {
-  const close = useRef<() => void>(undefined);
-  const canChoose = useIsScreenFocused() && isEnabled;
-  useEffect(() => (canChoose ? () => close.current?.() : undefined), [canChoose]);
-
+  const showWheels = useScreenLayer(showWheelPicker, isEnabled);
   return ({ title, values, textOf, chosen, onChoose }) => {
     let isChosen = false;
-    close.current = showWheelPicker({
+    showWheels({
       title,
       confirmText: tc("modal.save"),
       cancelText: tc("modal.cancel"),

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { showActionSheet } from "#/common/overlays/actionSheet";
-import { useIsScreenFocused } from "#/common/overlays/layers";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { tc } from "#/connectivity-module/host/texts";
 import { failureBanner } from "#/connectivity-module/state/common/failureBanner";
 import { useModuleDispatch } from "#/connectivity-module/state/hooks";
@@ -48,10 +48,7 @@ export function ToolImageEditor({
       dispatch(failureBanner({ tc }, "messageBanner.pictureFailed"));
     }
   };
-  // The choices close when the page closes or is covered.
-  const closeChoices = useRef<() => void>(undefined);
-  const isFocused = useIsScreenFocused();
-  useEffect(() => (isFocused ? () => closeChoices.current?.() : undefined), [isFocused]);
+  const showChoices = useScreenLayer(showActionSheet);
   const chooseSource = () => {
     const choices = [
       { text: tc("modal.photoSelection.takePhoto"), act: () => void choosePhoto("takeWithCamera") },
@@ -63,7 +60,7 @@ export function ToolImageEditor({
       { text: tc("modal.cancel") },
     ];
     const last = choices.length - 1;
-    closeChoices.current = showActionSheet({
+    showChoices({
       options: choices.map(({ text }) => text),
       cancelIndex: last,
       destructiveIndex: last,

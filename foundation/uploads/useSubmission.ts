@@ -3,7 +3,8 @@ import { useRef, useState } from "react";
 import { useReply } from "../api/useReply";
 import { loginCheck } from "../session/memberSession";
 
-interface Run {
+/** What a submission under way gets. */
+export interface SubmissionControl {
   /** Aborted when the member cancels, or when the page is closed: nobody waits for the outcome any more. */
   signal: AbortSignal;
   /**
@@ -22,7 +23,7 @@ export function useSubmission() {
   const running = useRef<{ isSending: boolean }>(undefined);
   const [canCancel, setCanCancel] = useState(true);
   const { send, isWaiting, end } = useReply({
-    ask: async (work: (run: Run) => Promise<void>, signal) => {
+    ask: async (work: (control: SubmissionControl) => Promise<void>, signal) => {
       const checkLogin = loginCheck();
       const mine = { isSending: false };
       running.current = mine;
@@ -35,8 +36,11 @@ export function useSubmission() {
       try {
         await work({ signal, beginSending });
       } finally {
-        if (!signal.aborted) running.current = undefined;
-        setCanCancel(true);
+        // A cancelled one can end while the next one is being sent.
+        if (!signal.aborted) {
+          running.current = undefined;
+          setCanCancel(true);
+        }
       }
     },
   });

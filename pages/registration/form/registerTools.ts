@@ -16,6 +16,7 @@ import type {
 import { getErrorMessage, getFirstErrorCode } from "#/foundation/text/errorCodes";
 import type { TextKey } from "#/foundation/text/I18n";
 import { uploadPicture } from "#/foundation/uploads/uploadPicture";
+import type { SubmissionControl } from "#/foundation/uploads/useSubmission";
 
 import { errorKeyOf } from "../common/errorKey";
 import { postReceipt } from "../common/receipt";
@@ -33,19 +34,15 @@ export type Outcome =
   | { step: "refused"; errorMessage?: TextKey; mayBeRegistered?: "tool" | "components" }
   | { step: "registered"; next: "uploadInvoice" | "success"; hasLostInvoice?: boolean };
 
-interface Submission {
+interface Submission extends SubmissionControl {
   kit: Kit;
   /** The tool's photo as a data address. */
   picture: string | undefined;
-  /** The member has ended the submission or left the form. */
-  signal: AbortSignal;
-  /** From here on the registration cannot be taken back. Fails if the member has ended it. */
-  onSending: () => void;
 }
 
-/** Registers the tool that is in the form now, and the chosen components. Without a result when it was ended. */
+/** Registers the tool that is in the form now, and the chosen components. Without a result if the form has closed. */
 export async function registerTools(submission: Submission): Promise<Outcome | undefined> {
-  const { kit, picture, signal, onSending } = submission;
+  const { kit, picture, signal, beginSending } = submission;
   const { id: sessionId } = memberSession;
   const { productRegister: form, login, fullService } = mainStore.getState();
   const pictureUri = picture && (await prepare(picture, signal));
@@ -55,7 +52,7 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     needsSeller: !memberTraits().needsNoSeller,
   });
   if (problem) return { step: "incomplete", problem };
-  onSending();
+  beginSending();
   const byNumbers = isByNumbers(form);
   onTrackEvent(eventNameObject.next_button_step1, {
     category: byNumbers ? "toolRegisterManual" : "toolRegister",

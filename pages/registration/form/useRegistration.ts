@@ -65,7 +65,7 @@ export function useRegistration({
       });
     } else {
       submit(async ({ signal, beginSending }) => {
-        const outcome = await registerTools({ kit, picture, signal, onSending: beginSending });
+        const outcome = await registerTools({ kit, picture, signal, beginSending });
         if (outcome && !signal.aborted) conclude(outcome);
       });
     }

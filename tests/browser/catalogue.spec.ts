@@ -2,7 +2,14 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import { backendCalls, failCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import {
+  backendCalls,
+  failCalls,
+  holdReply,
+  loseReply,
+  pressBack,
+  scriptReply,
+} from "./steps/desk";
 import { tile } from "./steps/home";
 import { action, declineRating } from "./steps/myTools";
 import { scroll } from "./steps/touch";
@@ -191,14 +198,10 @@ test.describe("a member", () => {
     await expect(app.getByRole("status")).toBeEmpty();
 
     // The back end has counted the like, but its reply is lost: a second one would undo it.
-    await app.route(`**${likeCall.path}`, async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
+    await loseReply(app, likeCall);
     await like.first().click();
     await expect(app.getByRole("status")).toHaveText("Like failed.");
     await expect(like.first()).not.toBeChecked();
-    await app.unroute(`**${likeCall.path}`);
     await expect(app.getByRole("status")).toBeEmpty();
     await like.first().click();
     await expect(like.first()).toBeChecked();

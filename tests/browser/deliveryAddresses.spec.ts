@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
-import { backendCalls, failCalls, holdReply, logInAs, scriptReply } from "./steps/desk";
+import { backendCalls, failCalls, holdReply, logInAs, loseReply, scriptReply } from "./steps/desk";
 import { tabTo, takesKeys } from "./steps/keys";
 import { loginButton } from "./steps/login";
 
@@ -65,15 +65,6 @@ test("an order follows the address that is changed or deleted", async ({ app }) 
 test("an address whose replies are lost is stored once, and the order has it as it is", async ({
   app,
 }) => {
-  const lose = (path: string) =>
-    app.route(
-      `**/external/shippingAddress/${path}`,
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
   await logInAs(app, "thabo");
   await app.goto("/app/?link=consumer://GiftList");
   await button(app, /^Coffee voucher/).click();
@@ -81,7 +72,7 @@ test("an address whose replies are lost is stored once, and the order has it as 
   await button(app, /click here/).click();
   await button(app, "Add new address").click();
   await box(app, "Email").fill("old@mail.example");
-  await lose("save");
+  await loseReply(app, { path: "/shippingAddress/save" });
   await button(app, "Save").click();
   await expect(shown(app, "Save address failed")).toBeVisible();
   await button(app, "Save").click();
@@ -90,7 +81,7 @@ test("an address whose replies are lost is stored once, and the order has it as 
   await button(app, /old@mail/).click();
   await button(app, "Edit address").click();
   await box(app, "Email").fill("new@mail.example");
-  await lose("save");
+  await loseReply(app, { path: "/shippingAddress/save" });
   await button(app, "Save").click();
   await expect(shown(app, "Save address failed")).toBeVisible();
   await button(app, "Back").click();

@@ -1,10 +1,19 @@
 import { expect, test } from "./app";
-import { failCalls, holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
+import {
+  failCalls,
+  holdReply,
+  loseReply,
+  pressBack,
+  scriptReply,
+  tapNotification,
+} from "./steps/desk";
 import { openPage } from "./steps/home";
 import { inventoryCall } from "./steps/myTools";
 import { registrationCalls } from "./steps/registration";
 
 test.use({ member: "amir" });
+
+const save = { method: "POST", path: "/api/product-service/product/nonTavik/register" };
 
 test("a tool of another brand is stored once, and only when it is complete", async ({
   app,
@@ -36,7 +45,6 @@ test("a tool of another brand is stored once, and only when it is complete", asy
   await app.getByRole("button", { name: "Choose from album" }).click();
   await (await chooser).setFiles("assets/images/logo.png");
 
-  const save = { method: "POST", path: "/api/product-service/product/nonTavik/register" };
   await scriptReply(app, { ...save, status: 500 });
   await confirm.click();
   await expect(message).toHaveText("Your tool could not be added. Please try again.");
@@ -70,7 +78,6 @@ test("a tool of another brand is stored once, and only when it is complete", asy
 });
 
 test("a tool whose reply was lost is there once, beside one of the same name", async ({ app }) => {
-  const path = "/api/product-service/product/nonTavik/register";
   const add = async () => {
     await openPage(app, "addNonTavikTools");
     await app.getByRole("textbox", { name: "Product name" }).fill("Hand plane");
@@ -87,14 +94,7 @@ test("a tool whose reply was lost is there once, beside one of the same name", a
   await app.getByRole("button", { name: "Try again" }).click();
   await expect(shown).toHaveCount(1);
 
-  await app.route(
-    `**${path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseReply(app, save);
   await add();
   await expect(app.getByRole("status")).toHaveText(/could not be added/);
   await app.getByRole("button", { name: "Confirm" }).click();

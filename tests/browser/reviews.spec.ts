@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, logInAs, loseReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 import { declineRating } from "./steps/myTools";
 import { codes, fillPurchase, openForm, scanFromHome } from "./steps/registration";
@@ -24,18 +24,6 @@ async function addPhotos(app: Page, files: string[]) {
   await app.getByRole("button", { name: "Add Image" }).click();
   await app.getByRole("button", { name: "Choose from album" }).click();
   await (await chooser).setFiles(files);
-}
-
-/** The next call succeeds, but its reply is lost. */
-async function loseReply(app: Page, { path }: { path: string }) {
-  await app.route(
-    `**${path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 }
 
 /** Sorted by tool: reviews that are sent together arrive in any order. */

@@ -209,7 +209,7 @@ test("somebody else who logs in after a visit to the account pages finds nothing
   await expectFresh(app, backend, fresh, () => signInAs(app, second));
 });
 
-/** What takes two calls: the path of the first, and how to begin. The last call is what the next member would pay for. */
+/** Work of several calls. The reply to the first one comes late; the last one would be made for the next member. */
 const inTwoSteps = {
   "an order": {
     first: "/api/campaign-service/gift/order/listWithSnapshot",

@@ -4,7 +4,15 @@ import type { Backend } from "#/stand-in/backend/server";
 
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import { backendCalls, holdReply, letShow, logInAs, pressBack, scriptReply } from "./steps/desk";
+import {
+  backendCalls,
+  holdReply,
+  letShow,
+  logInAs,
+  loseReply,
+  pressBack,
+  scriptReply,
+} from "./steps/desk";
 import { openPage, registerTools, tile } from "./steps/home";
 import { loginButton, refuseLogin, signInAs } from "./steps/login";
 
@@ -111,10 +119,7 @@ test.describe("a member with cash", () => {
     await tile(app, "wallet").click();
     await app.getByRole("checkbox").click();
     await button(app, "Link").click();
-    await app.route(/UPIAccount/, async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
+    await loseReply(app, { path: "/UPIAccount" });
     await app.getByRole("dialog").getByRole("button", { name: "Link" }).click();
     await expect(shown(app, "p***a@okaxis")).toBeVisible();
   });

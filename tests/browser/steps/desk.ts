@@ -34,6 +34,18 @@ export async function failCalls(app: Page, { path }: { path: string }) {
   return () => app.unroute(address, fail);
 }
 
+/** The next call to a path succeeds, but its reply is lost. */
+export async function loseReply(app: Page, { path }: { path: string }) {
+  await app.route(
+    addressOf(path),
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+}
+
 /**
  * Holds back the next reply to a path until `arrive` is called, and gives it the `status`, if there is one. `asked`
  * resolves when the server has replied, so that it knows of this call before any later one.

@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
 import { singlePage, usePages } from "#/foundation/api/usePages";
@@ -39,16 +40,6 @@ export function DeliveryAddress() {
   );
 }
 
-function warn(message: TextKey, onOk: () => void) {
-  showAlert({
-    message: I18n.t(message),
-    buttons: [
-      { text: I18n.t("common.cancel"), cancel: true },
-      { text: I18n.t("common.ok"), onPress: onOk },
-    ],
-  });
-}
-
 /** Returns nothing for an address that was deleted. */
 type AddressChange = (address: ShippingAddress) => ShippingAddress | undefined;
 
@@ -81,6 +72,15 @@ function Addresses({ member }: { member: ConsumerInfo }) {
         addresses.changeRows((rows) => rows.flatMap((row) => change(row) ?? []));
         changeOrder(change);
       },
+    });
+  const ask = useScreenLayer(showAlert);
+  const warn = (message: TextKey, onOk: () => void) =>
+    ask({
+      message: I18n.t(message),
+      buttons: [
+        { text: I18n.t("common.cancel"), cancel: true },
+        { text: I18n.t("common.ok"), onPress: onOk },
+      ],
     });
   const askForEmail = () =>
     warn("giftAndRedeem.delivery_address.email_warn", () => navigation.navigate("profile"));

@@ -6,6 +6,7 @@ import maintenanceError from "#/assets/images/maintenance_error.png";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
 import { useReply } from "#/foundation/api/useReply";
@@ -280,8 +281,9 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
     failureText,
     holdsEverything: true,
   });
+  const ask = useScreenLayer(showAlert);
   const remove = (id: number | string) =>
-    showAlert({
+    ask({
       message: I18n.t("giftAndRedeem.new_address.delete_address"),
       buttons: [
         { text: I18n.t("uploadInvoice.cancel_upload_cancel"), cancel: true },

@@ -7,6 +7,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
@@ -41,6 +42,7 @@ export function SubmitOrder() {
   if (address && timesMissed > 0) setTimesMissed(0);
   const hint = timesMissed > 0 ? I18n.t("giftAndRedeem.submit_order.address_missed") : undefined;
 
+  const ask = useScreenLayer(showAlert);
   const tellStock = () => showHint(onlyLeft(row.availableAmount ?? 0));
   const redeem = () => {
     const priced = pricedAt(row);
@@ -53,7 +55,7 @@ export function SubmitOrder() {
       case "price":
         return dynamicToastInfo(I18n.t("giftAndRedeem.orderConfirmations.failed"), 1);
       case "balance":
-        return void showAlert({
+        return ask({
           message: I18n.t("giftAndRedeem.submit_order.tips"),
           buttons: [
             {

@@ -137,3 +137,24 @@ test("a service is kept once the tool has reset its reminder, as the tool has co
     _status: { resetting: 0, loadingModal: null },
   });
 });
+
+test("a service keeps its date although the tool goes before it has told its count", async () => {
+  const { dispatch, tools, tool, messages, pass, connect, confirm, press } = await app();
+  const hammer = "talura";
+  await connect(hammer);
+  const service = { maintenanceIndex: 3, toolUsageCounter: 2766, maintenanceDatetime: Date.now() };
+  dispatch(
+    deviceActions.resetReminderCurrentValue(tool(hammer))({ message: "Done", type: "success" }),
+  );
+  dispatch(deviceActions.draftLatestServiceRecord(tool(hammer))(service));
+  await pass(100);
+  await confirm(hammer);
+  await press(hammer);
+  tools.fail(hammer, "off");
+  await pass(5000);
+  expect(messages()).toEqual(["Done"]);
+  expect(tool(hammer).serviceRecords?.[2]).toEqual(service);
+
+  await connect(hammer);
+  expect(tool(hammer).serviceRecords?.[2]).toEqual({ ...service, toolUsageCounter: 3720 });
+});

@@ -41,7 +41,11 @@ export const setLatestServiceRecord: ToolFlow = (action$, tool$, { sdkRx }) =>
         map((counters) => serviceActions.setLatestServiceRecord(withToolCount(draft, counters))),
         catchError((error: unknown) => {
           Logger.debug("setLatestServiceRecordError: ", error);
-          return of(serviceActions.setLatestServiceRecordError(error));
+          // The tool has reset its reminder, and only this record knows the date of the service.
+          return [
+            serviceActions.setLatestServiceRecord(withToolCount(draft, {})),
+            serviceActions.setLatestServiceRecordError(error),
+          ];
         }),
       ),
     ),

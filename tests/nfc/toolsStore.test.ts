@@ -383,18 +383,36 @@ describe("the torque page", () => {
   });
 });
 
-test("a reset of the service reminder is a service, and the tool begins to count anew", async () => {
-  const all = member();
-  const tool = await all.add("lurit");
-  const done = tool.serviceRecords?.length ?? 0;
-  all.dispatch(to.resetServiceReminder(tool)(tool.uid));
-  all.confirmStandby(tool);
-  await all.hold("lurit");
-  const [record] = all.state().devices;
-  expect(record?.serviceRecords?.slice(done)).toMatchObject([{ maintenanceIndex: done + 1 }]);
+describe("a reset of the service reminder", () => {
+  const counted = { serviceReminderCounterCurrentValue: 1200 };
   const anew = { serviceReminderCounterCurrentValue: 0 };
-  expect(record?.capabilities.SERVICE_REMINDER_SETTINGS?.value).toMatchObject(anew);
-  expect(all.settingsOf("lurit")).toMatchObject({ SERVICE_REMINDER_SETTINGS: anew });
+
+  test.each([
+    ["confirms it", undefined, anew, 1],
+    ["carries it out without a word", "unconfirmed", anew, 1],
+    ["never hears of it", "lost", counted, 0],
+  ] as const)(
+    "counts as a service unless it has failed: the tool %s",
+    async (_answer, fault, reminder, services) => {
+      const all = member();
+      all.tools.send("lurit", { hoursLater: 20 });
+      const tool = await all.add("lurit");
+      expect(all.settingsOf("lurit")).toMatchObject({ SERVICE_REMINDER_SETTINGS: counted });
+      const done = tool.serviceRecords?.length ?? 0;
+      if (fault) all.tools.fail("lurit", fault);
+      all.dispatch(to.resetServiceReminder(tool)(tool.uid));
+      all.confirmStandby(tool);
+      await all.hold("lurit");
+      const [record] = all.state().devices;
+      const added = record?.serviceRecords?.slice(done) ?? [];
+      expect(added.map(({ maintenanceIndex }) => maintenanceIndex)).toEqual(
+        services ? [done + 1] : [],
+      );
+      expect(record?.capabilities.SERVICE_REMINDER_SETTINGS?.value).toMatchObject(reminder);
+      expect(all.settingsOf("lurit")).toMatchObject({ SERVICE_REMINDER_SETTINGS: reminder });
+      expect(all.state().common.messageBanner?.type).toBe(services ? "success" : "error");
+    },
+  );
 });
 
 describe("a read", () => {

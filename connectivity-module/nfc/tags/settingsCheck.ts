@@ -9,6 +9,17 @@ const commands = new Set(["serviceReminderCommand", "processControlCommand"]);
 /** Some tools take their time to store a setting. */
 const secondLookMs = 500;
 
+/** What the tool holds once it has taken these settings. A reset of its reminder shows in the counter. */
+function heldAfter(settings: FeatureValues): FeatureValues {
+  const reminder = settings.SERVICE_REMINDER_SETTINGS;
+  return reminder?.serviceReminderCommand === 1
+    ? {
+        ...settings,
+        SERVICE_REMINDER_SETTINGS: { ...reminder, serviceReminderCounterCurrentValue: 0 },
+      }
+    : settings;
+}
+
 type Members = ReadonlyMap<string, string>;
 
 const membersOf = (values: FeatureValues): Members =>
@@ -43,7 +54,7 @@ export async function checkSettings(
   settings: FeatureValues,
 ): Promise<void> {
   const [asStored] = area4.parse(area4.print(settings, noBytes));
-  const written = membersOf(asStored);
+  const written = membersOf(heldAfter(asStored));
   const first = written.size > 0 && (await heldMembers(tool));
   if (!first || missingIn(first, written).length === 0) return;
   await new Promise((resolve) => setTimeout(resolve, secondLookMs));

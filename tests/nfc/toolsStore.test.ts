@@ -352,6 +352,25 @@ describe("the torque page", () => {
     expect(all.settingsOf("lurit")).toMatchObject(write?.caps ?? {});
   });
 
+  test("shows what the tool has taken, although it has refused the rest", async () => {
+    const all = member();
+    const tool = await all.add("lurit");
+    all.tools.fail("lurit", "refused");
+    await apply(all, tool, { locked: true, torqueLevel: 9, jointType: soft });
+    expect(all.state().common.messageBanner?.type).toBe("error");
+    const held = all.settingsOf("lurit");
+    expect(held).toMatchObject({
+      HMI_LOCK: { isHmiLocked: 1 },
+      IMPACT_CONTROL_SETTINGS: { impactControlModeId: 1 },
+    });
+    const { HMI_LOCK, IMPACT_CONTROL_SETTINGS } = all.state().devices[0]?.capabilities ?? {};
+    expect(held).toMatchObject({
+      HMI_LOCK: HMI_LOCK?.value,
+      IMPACT_CONTROL_SETTINGS: IMPACT_CONTROL_SETTINGS?.value,
+    });
+    expect(all.cloud.audits).toMatchObject([{ fromIsLocked: false, toIsLocked: true }]);
+  });
+
   test("reports a change of the lock to the cloud, three times at most and not for the next member", async () => {
     const all = member();
     const { audits } = all.cloud;

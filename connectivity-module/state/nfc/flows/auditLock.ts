@@ -1,10 +1,9 @@
-import { catchError, defer, EMPTY, ignoreElements, mergeMap, retry, tap, timer } from "rxjs";
+import { catchError, defer, EMPTY, ignoreElements, mergeMap, retry, timer } from "rxjs";
 
 import type { TorqueLockAudit } from "../../cloud";
 import { untilLogout } from "../../common/flows/whileOpen";
 import { lookupDevice } from "../../devices/selectors";
 import { ofType } from "../../operators/ofType";
-import { collect2ActionsInTime } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import type { DeviceRecord } from "../../tool/record";
 
@@ -44,24 +43,31 @@ function auditOf(before: DeviceRecord, after: DeviceRecord, at: Date): TorqueLoc
   };
 }
 
+/** A write that takes longer is not reported. */
+const longestMs = 4000;
+
 /** Reports to the cloud when a tool's controls were locked or freed. */
 export const auditLock: Flow = (action$, state$, { api, encrypt, now, scheduler }) =>
   defer(() => {
-    let before: DeviceRecord | undefined;
+    /** The tool as it was known when the latest write has found it. */
+    let before: { tool: DeviceRecord; at: number } | undefined;
     return action$.pipe(
-      ofType("nfc/REQUEST_START", "tool/TORQUE_LEVEL_APPLY_SETTING_SUCCESSFUL"),
-      tap(({ type, id }) => {
-        if (type === "nfc/REQUEST_START") before = id ? lookupDevice(id, state$.value) : undefined;
-      }),
-      collect2ActionsInTime(
-        4000,
+      ofType(
         "nfc/REQUEST_START",
         "tool/TORQUE_LEVEL_APPLY_SETTING_SUCCESSFUL",
+        // The tool may have taken the lock although it has refused the level.
+        "tool/TORQUE_LEVEL_APPLY_SETTING_FAILED",
       ),
-      mergeMap(([, { id }]) => {
-        const after = lookupDevice(id, state$.value);
-        const audit = before && after && auditOf(before, after, now());
+      mergeMap(({ type, id }) => {
+        const tool = id ? lookupDevice(id, state$.value) : undefined;
+        if (type === "nfc/REQUEST_START") {
+          before = tool && { tool, at: Date.now() };
+          return EMPTY;
+        }
+        if (!tool || before?.tool.id !== id || Date.now() - before.at > longestMs) return EMPTY;
+        const audit = auditOf(before.tool, tool, now());
         if (!audit) return EMPTY;
+        before = undefined;
         return defer(() => encrypt(audit.ptId)).pipe(
           mergeMap((ptId) =>
             api

@@ -1,4 +1,4 @@
-import { mergeMap, Observable } from "rxjs";
+import { map, mergeMap, Observable } from "rxjs";
 
 import { isSupportedPowerTool } from "#/connectivity-module/host/supportedTools";
 import {
@@ -28,16 +28,21 @@ function namesToRead(request: TapRequest): readonly CapabilityName[] {
   return [...names, ...identity];
 }
 
-/** Reads the tool and writes the requested settings. Returns the tool's data as it is afterwards. */
+/**
+ * Reads the tool and writes the requested settings. Returns the tool's data as it is afterwards; if the write fails,
+ * `tellHeld` gets that data, unless the tool is gone.
+ */
 async function serve(
   tool: TagSession,
   request: TapRequest,
   isCancelled: () => boolean,
+  tellHeld: (device: NfcToolData) => void,
 ): Promise<NfcToolData> {
   // Earlier versions of the app kept the phone's own spelling, in capitals.
   if (request.uid !== undefined && request.uid.toLowerCase() !== tool.id)
     throw new PTNfcSDKError(NFCErrorMsg.WrongTag);
-  const values = await tool.read(...namesToRead(request));
+  const names = namesToRead(request);
+  const values = await tool.read(...names);
   if (isCancelled()) throw new PTNfcSDKError(NFCErrorMsg.UserCancel);
 
   const recordOf = (held: ToolValues) => toPowerToolData(held, tool.id, tool.capabilities);
@@ -47,22 +52,36 @@ async function serve(
   if (request.type === "nfc/TOOL_READ") return device;
 
   const { caps, expectedCaps = caps } = request;
-  await tool.write(caps);
+  try {
+    await tool.write(caps);
+  } catch (error) {
+    // The tool may have refused one setting and taken the others.
+    await tool.read(...names).then(
+      (held) => tellHeld(recordOf(held)),
+      () => {},
+    );
+    throw error;
+  }
   return recordOf(mergeValues(values, expectedCaps) as ToolValues);
 }
 
-/** Waits for a tool and serves it. Tells first that a tag is there, then what the tool holds. */
+/** Waits for a tool and serves it. Tells first that a tag is there, then what the tool holds, and whether all is done. */
 export const serveTool = (
   request: TapRequest,
   isCancelled: () => boolean,
   { nfcSdkRx, I18n: { tc } }: Environment,
 ) =>
-  new Observable<"found" | NfcToolData>((subscriber) =>
+  new Observable<"found" | { device: NfcToolData; isDone: boolean }>((subscriber) =>
     nfcSdkRx
       .startRequest(tc("modal.nfc.readyToTap.iOS"), () => {
         nfcSdkRx.setRequestMessage(tc("modal.nfc.startToTap.iOS"));
         subscriber.next("found");
       })
-      .pipe(mergeMap((tool) => serve(tool, request, isCancelled)))
+      .pipe(
+        mergeMap((tool) =>
+          serve(tool, request, isCancelled, (device) => subscriber.next({ device, isDone: false })),
+        ),
+        map((device) => ({ device, isDone: true })),
+      )
       .subscribe(subscriber),
   );

@@ -22,6 +22,7 @@ import type { Environment } from "../../environment";
 import { ofType } from "../../operators/ofType";
 import { fireAndForget } from "../../operators/timing";
 import type { ConnectivityRootState, Flow, ModuleAction } from "../../rootState";
+import { deviceActions } from "../../tool/deviceActions";
 import type { NfcToolData } from "../../tool/record";
 import { nfcActions, nfcTapFailed, type TapRequest } from "../nfc";
 import { failRequest } from "../openRequests";
@@ -106,8 +107,15 @@ export const tapTools: Flow = (action$, state$, environment) => {
       return concat(
         of(nfcActions.nfcTapStart()),
         serveTool(request, isCancelled, environment).pipe(
-          mergeMap((device) => {
-            if (device === "found") return of(nfcActions.nfcRequestStart(writtenId));
+          mergeMap((news) => {
+            if (news === "found") return of(nfcActions.nfcRequestStart(writtenId));
+            const { device, isDone } = news;
+            if (!isDone)
+              return of(
+                deviceActions.deviceDataLogsForCapabilitiesReadSuccessful(device)(
+                  device.capabilities,
+                ),
+              );
             end();
             return succeed(request, device, state$.value, environment);
           }),

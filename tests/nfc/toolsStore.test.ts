@@ -1,6 +1,7 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
 
 import { AppType, host } from "#/connectivity-module/host/host";
+import { commands } from "#/connectivity-module/nfc/drivers/st25dvCommands";
 import { commonActions } from "#/connectivity-module/state/common/common";
 import { devicesActions } from "#/connectivity-module/state/devices/devices";
 import { moduleActions } from "#/connectivity-module/state/module";
@@ -432,6 +433,35 @@ describe("a reset of the service reminder", () => {
       expect(all.state().common.messageBanner?.type).toBe(services ? "success" : "error");
     },
   );
+
+  test("counts once although the tool was taken away before it could confirm", async () => {
+    const all = member();
+    all.tools.send("lurit", { hoursLater: 20 });
+    const tool = await all.add("lurit");
+    const reset = async () => {
+      all.dispatch(to.resetServiceReminder(tool)(tool.uid));
+      all.confirmStandby(tool);
+      await all.hold("lurit");
+    };
+    let mails = 0;
+    const mend = all.spoil(async (command, exchange) => {
+      const answer = await exchange();
+      if (command === commands.writeMessage && ++mails === 2) all.tools.takeAway();
+      return answer;
+    });
+    await reset();
+    mend();
+    expect(all.state().common.messageBanner?.type).toBe("error");
+    expect(all.settingsOf("lurit")).toMatchObject({ SERVICE_REMINDER_SETTINGS: anew });
+
+    await reset();
+    expect(all.state().common.messageBanner?.type).toBe("success");
+    const { serviceRecords, capabilities } = await all.add("lurit");
+    expect(capabilities.SERVICE_RECORDS?.value?.filter(Boolean)).toHaveLength(1);
+    expect(serviceRecords).toMatchObject([
+      { maintenanceIndex: 1, maintenanceDatetime: expect.any(Number) as number },
+    ]);
+  });
 });
 
 describe("a read", () => {

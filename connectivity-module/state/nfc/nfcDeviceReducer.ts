@@ -6,7 +6,7 @@ import type { DeviceRecord } from "../tool/record";
 import { mergeServiceRecords } from "../tool/serviceRecords";
 import { formatFailures } from "./failures";
 import { mergeValues } from "./mergeValues";
-import { clutchCount } from "./serviceReminder";
+import { clutchCount, usageAtService } from "./serviceReminder";
 
 /** The service interval of a tool whose reminder the app keeps, in counts of its clutch. */
 const cycle = 289_000;
@@ -68,13 +68,15 @@ export const nfcDeviceReducer = reducerOf<DeviceRecord>({
       simulateServiceReminderSetting: setting && { ...setting, cycleStartValue },
     };
   },
-  /** The tool counts tenths of a second, its services whole minutes. */
-  "tool/RESET_SERVICE_REMINDER_SUCCESSFUL": (tool, { timestamp }) =>
-    withService(
-      tool,
-      Math.floor((tool.capabilities.RUNTIME_MOTOR_COUNTER?.value ?? 0) / 600),
-      timestamp,
-    ),
+  "tool/RESET_SERVICE_REMINDER_SUCCESSFUL"(tool, { timestamp }) {
+    const usage = usageAtService(tool.capabilities.RUNTIME_MOTOR_COUNTER?.value);
+    const { serviceRecords = [] } = tool;
+    const latest = serviceRecords.at(-1);
+    if (latest?.toolUsageCounter !== usage) return withService(tool, usage, timestamp);
+    // The tool had counted this service already, see `isJustServiced`.
+    const dated = { ...latest, maintenanceDatetime: latest.maintenanceDatetime ?? timestamp };
+    return { ...tool, serviceRecords: [...serviceRecords.slice(0, -1), dated] };
+  },
 
   "tool/DISPLAY_REFRESH_BUBBLE": (tool) => ({ ...tool, isRefreshBubbleShow: true }),
   "tool/CLOSE_REFRESH_BUBBLE": (tool) => ({ ...tool, isRefreshBubbleShow: false }),

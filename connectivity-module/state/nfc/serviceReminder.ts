@@ -1,9 +1,26 @@
+import type { ToolValues } from "#/connectivity-module/nfc";
+
 import type { DeviceRecord } from "../tool/record";
 import { getReminderPercentage } from "../tool/reminders";
 
 /** What the tool had counted at each service; the places for further ones hold 0. */
 export const selectServiceRecord = ({ capabilities }: DeviceRecord) =>
   capabilities.SERVICE_RECORDS?.value;
+
+/** Tools count their running time in tenths of a second, and tell by its whole minutes when a service was done. */
+export const usageAtService = (runningTime = 0): number => Math.floor(runningTime / 600);
+
+/**
+ * Whether the tool has reset its reminder and not worked since. A further reset then comes from a member who was not
+ * told of the first one, because the tool was taken away too early. It would count a second service.
+ */
+export const isJustServiced = ({
+  SERVICE_REMINDER_SETTINGS: reminder,
+  SERVICE_RECORDS: services = [],
+  RUNTIME_MOTOR_COUNTER: runningTime,
+}: ToolValues): boolean =>
+  reminder?.serviceReminderCounterCurrentValue === 0 &&
+  services.findLast((usage) => usage > 0) === usageAtService(runningTime);
 
 export const selectServiceRecordCount = (tool: DeviceRecord): number | undefined =>
   selectServiceRecord(tool)?.filter((counter) => counter && counter > 0).length;

@@ -14,6 +14,7 @@ import type { Environment } from "../../environment";
 import type { NfcToolData } from "../../tool/record";
 import { mergeValues } from "../mergeValues";
 import type { TapRequest } from "../nfc";
+import { isJustServiced } from "../serviceReminder";
 
 /** What tells tools apart. */
 const identity: readonly CapabilityName[] = ["BASIC_INFO", "ELO", "PTID"];
@@ -52,8 +53,9 @@ async function serve(
   if (request.type === "nfc/TOOL_READ") return device;
 
   const { caps, expectedCaps = caps } = request;
+  const isReset = caps.SERVICE_REMINDER_SETTINGS?.serviceReminderCommand === 1;
   try {
-    await tool.write(caps);
+    if (!isReset || !isJustServiced(values)) await tool.write(caps);
   } catch (error) {
     // The tool may have refused one setting and taken the others.
     await tool.read(...names).then(

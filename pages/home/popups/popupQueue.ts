@@ -48,6 +48,7 @@ export function createPopupQueue() {
     turn = next;
     for (const watcher of watchers) watcher();
   };
+  const open = () => (turn.step === "open" ? turn.popup : undefined);
   const showNext = () => {
     const [popup, ...rest] = waiting;
     waiting = rest;
@@ -84,7 +85,10 @@ export function createPopupQueue() {
     comeBack: () => {
       if (turn.step === "away") end(turn.popup);
     },
-    open: () => (turn.step === "open" ? turn.popup : undefined),
+    open,
+    /** Whether the member still has to deal with a pop-up of one of these kinds. */
+    owes: (...kinds: Popup["kind"][]) =>
+      [open(), ...waiting].some((popup) => popup && kinds.includes(popup.kind)),
     watch: (changed: () => void) => {
       watchers.add(changed);
       return () => {

@@ -1,5 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
+import {
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from "react";
 
 import { QueuedDialog } from "#/common/overlays/layers";
 import { eventCategoryObject } from "#/foundation/analytics/eventNames";
@@ -34,8 +41,8 @@ import { useInquiry } from "./useInquiry";
 import { useLoginRewards } from "./useLoginRewards";
 import { checkVersionAndTerms } from "./versionAndTerms";
 
-/** The login after which versions and terms were checked last. */
-let checkedLogin: number | undefined;
+/** The last login after which versions and terms were checked, and the member has dealt with what there was. */
+let settledLogin: number | undefined;
 
 interface StartupPopupsProps {
   member: ConsumerInfo;
@@ -56,17 +63,22 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
   useEffect(() => offerAtStart(), []);
   // Behind the effect above, since the e-mail reminder comes first.
   useLoginRewards(queue, member, points);
+  // Another home page can take the place of this one before that, after maintenance or an order, and then asks again.
+  useLayoutEffect(
+    () =>
+      queue.watch(() => {
+        if (!queue.owes("appUpdate", "terms")) settledLogin = memberSession.id;
+      }),
+    [queue],
+  );
   useReply({
     about: member.id,
     whenCovered: true,
     // Versions and terms are checked only once after a start or a login.
     ask: async () => {
-      if (checkedLogin !== memberSession.id) await checkVersionAndTerms(queue, member);
+      if (settledLogin !== memberSession.id) await checkVersionAndTerms(queue, member);
     },
-    onReply: () => {
-      checkedLogin = memberSession.id;
-      queue.release();
-    },
+    onReply: queue.release,
   });
   useReply({
     about: "fullServiceTerms",

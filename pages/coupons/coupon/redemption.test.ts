@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import type { CouponCode } from "#/foundation/api/coupons";
+import { ApiFailure } from "#/foundation/api/http";
 import type { AppStateName } from "#/platform/appState/contract";
 
 import { awaitRedemption } from "./redemption";
@@ -123,6 +124,12 @@ test("reports a missing code only while there is none to scan", async () => {
   expect(renewal.heard).toEqual(["A"]);
   await renewal.answer(1, "expired");
   expect(renewal.codes).toHaveLength(3);
+
+  // The coupon has run out as well: no seller can scan the old code, and there will be no other.
+  const data = { messageList: [{ content: "COUPON017" }] };
+  renewal.codes[2]!.reject(new ApiFailure({ status: 409, headers: new Headers(), data }));
+  expect(await renewal.askedWithin(10_000)).toEqual([]);
+  expect(renewal.heard).toEqual(["A", "no code"]);
 });
 
 test.each(["while it is awaited", "after the end"])(

@@ -1,4 +1,5 @@
 import type { CouponCode } from "#/foundation/api/coupons";
+import { isRefusal } from "#/foundation/api/http";
 import type { AppState } from "#/platform/appState/contract";
 
 interface Counter {
@@ -7,7 +8,7 @@ interface Counter {
   /** Asks whether a code was redeemed or has expired. */
   check: (qrCode: string, signal: AbortSignal) => Promise<"open" | "redeemed" | "expired">;
   onCode: (code: CouponCode) => void;
-  /** No code has come, and there is no earlier one that a seller could scan. */
+  /** No code has come, and there is no earlier one that a seller could scan. Nothing is asked any more. */
   onNoCode: (failure: unknown) => void;
   /** Called once at most; after the end, too, if a check was still running. */
   onRedeemed: () => void;
@@ -63,8 +64,11 @@ export function awaitRedemption(counter: Counter): () => void {
       onCode(next);
       poll(period);
     } catch (failure) {
-      // If an old code is still shown, the next check asks for a new one again.
-      if (!code && !isOver) onNoCode(failure);
+      // If an old code is still shown, the next check asks for a new one again. A refusal stays one: the coupon has run
+      // out, or was redeemed with another phone.
+      if (isOver || (code && !isRefusal(failure))) return;
+      end();
+      onNoCode(failure);
     } finally {
       isGettingCode = false;
     }

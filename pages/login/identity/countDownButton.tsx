@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
@@ -6,6 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { colorScale } from "#/common/looks/palettes";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
+import { afterTick } from "#/foundation/format/countdown";
 import { I18n } from "#/foundation/text/I18n";
 
 const waitSeconds = 60;
@@ -24,12 +25,17 @@ export function CountDownButton({ text, resend, style, onPress }: CountDownProps
   /** 0 while the button is free. */
   const [secondsLeft, setSecondsLeft] = useState(0);
   const resting = secondsLeft > 0;
+  const end = useRef(0);
 
   useEffect(() => {
     if (!resting) return;
-    const clock = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
+    const clock = setTimeout(() => setSecondsLeft(afterTick(secondsLeft, end.current)), 1000);
     return () => clearTimeout(clock);
   }, [resting, secondsLeft]);
+  const rest = () => {
+    end.current = Date.now() + waitSeconds * 1000;
+    setSecondsLeft(waitSeconds);
+  };
 
   return (
     <Pressable
@@ -41,7 +47,7 @@ export function CountDownButton({ text, resend, style, onPress }: CountDownProps
         resting && styles.resting,
         pressed && styles.pressed,
       ]}
-      onPress={() => onPress(() => setSecondsLeft(waitSeconds))}
+      onPress={() => onPress(rest)}
     >
       <Text style={[styles.label, resting && styles.restingLabel]}>
         {resting ? `${resend}(${secondsLeft}${I18n.t("binding.second")})` : text}

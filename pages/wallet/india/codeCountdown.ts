@@ -1,3 +1,4 @@
+import { afterTick } from "#/foundation/format/countdown";
 import { session } from "#/foundation/settings/session";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
@@ -9,7 +10,11 @@ export function startCodeCountdown(): void {
   // An earlier countdown may still run, if the page was left and opened again.
   clearInterval(session.timer || undefined);
   mainStore.dispatch(appActions.setPayTMOtpCounters(secondsBetweenCodes));
-  session.timer = setInterval(() => mainStore.dispatch(appActions.setPayTMOtpCounters()), 1000);
+  const end = Date.now() + secondsBetweenCodes * 1000;
+  session.timer = setInterval(() => {
+    const { counts } = mainStore.getState().payTM;
+    mainStore.dispatch(appActions.setPayTMOtpCounters(afterTick(counts, end)));
+  }, 1000);
 }
 
 export const endCodeCountdown = () => mainStore.dispatch(appActions.setPayTMOtpCounters(0));

@@ -10,6 +10,7 @@ import {
   tapNotification,
 } from "./steps/desk";
 import { registerTools } from "./steps/home";
+import { renewalCall } from "./steps/login";
 import { inventoryCall } from "./steps/myTools";
 
 const popup = (app: Page, text: string) => app.getByRole("dialog").filter({ hasText: text });
@@ -192,4 +193,29 @@ test("an update that must be made lets nothing else through", async ({ app, back
   await app.reload();
   await reminder.getByRole("button", { name: "Update later" }).click();
   await expect(app.getByRole("dialog")).toHaveCount(0);
+});
+
+test.describe("after a night", () => {
+  test.use({ ownClock: true });
+
+  test("a survey whose invitation was left open gets a token that still holds", async ({
+    app,
+    backend,
+  }) => {
+    const { world } = backend;
+    const amir = world.members.find(({ key }) => key === "amir")!.consumer.openId;
+    for (const survey of world.surveys) survey.invited = [amir];
+    await logInAs(app, "amir");
+    await expect(popup(app, "50 point(s)")).toBeVisible();
+    await app.clock.fastForward("20:00:00");
+    // By the phone's clock the new one would have run out as well.
+    world.tokens.accessSeconds = 48 * 3600;
+    const renewal = await holdReply(app, renewalCall);
+    await app.getByRole("button", { name: "Start Survey" }).click();
+    await app.getByRole("heading", { name: "Survey", exact: true }).waitFor();
+    await renewal.arrive();
+    const reply = await (await renewal.asked).response();
+    const { data } = (await reply!.json()) as { data: { access_token: string } };
+    await expect(app.locator("iframe")).toHaveAttribute("src", new RegExp(data.access_token));
+  });
 });

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import {
+  failCalls,
   holdReply,
   logInAs,
   pressBack,
@@ -133,6 +134,24 @@ test("a late pop-up waits until the member is back on the home page", async ({ a
   await refusal.arrive();
   await close(app, "Tavik invites you");
   await expect(app.getByRole("dialog")).toHaveCount(0);
+});
+
+test("a new version and new terms are told when the network comes after the start", async ({
+  app,
+  backend,
+}) => {
+  const { world } = backend;
+  world.appVersion = { version: "99.0", forcedUpdate: "false" };
+  world.members.find(({ key }) => key === "amir")!.mustAcceptTerms = true;
+  const connect = await failCalls(app, { path: "/policies" });
+  const failed = app.waitForResponse(/\/policies$/);
+  await logInAs(app, "amir");
+  await (await failed).finished();
+  await connect();
+  await app.context().setOffline(true);
+  await app.context().setOffline(false);
+  await popup(app, "new version").getByRole("button", { name: "Update Later" }).click();
+  await expect(popup(app, "User Terms")).toBeVisible();
 });
 
 test("in Brazil a member is reminded of the e-mail address before the login's rewards", async ({

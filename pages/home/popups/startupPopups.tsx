@@ -4,6 +4,7 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
+  useRef,
   useState,
   useSyncExternalStore,
 } from "react";
@@ -63,11 +64,12 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
   useEffect(() => offerAtStart(), []);
   // Behind the effect above, since the e-mail reminder comes first.
   useLoginRewards(queue, member, points);
+  const isChecked = useRef(false);
   // Another home page can take the place of this one before that, after maintenance or an order, and then asks again.
   useLayoutEffect(
     () =>
       queue.watch(() => {
-        if (!queue.owes("appUpdate", "terms")) settledLogin = memberSession.id;
+        if (isChecked.current && !queue.owes("appUpdate", "terms")) settledLogin = memberSession.id;
       }),
     [queue],
   );
@@ -78,7 +80,12 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
     ask: async () => {
       if (settledLogin !== memberSession.id) await checkVersionAndTerms(queue, member);
     },
-    onReply: queue.release,
+    onReply: () => {
+      isChecked.current = true;
+      queue.release();
+    },
+    // The other pop-ups don't wait for the network. These follow with it.
+    onFailure: queue.release,
   });
   useReply({
     about: "fullServiceTerms",

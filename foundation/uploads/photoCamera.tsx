@@ -13,35 +13,45 @@ import { permissions } from "#/platform/permissions";
 import { permissionNames } from "#/platform/permissions/contract";
 import { type PickedPicture, PicturesRefusedError } from "#/platform/pictures/contract";
 
+import { navigationRef } from "../navigation/rootNavigation";
 import { I18n } from "../text/I18n";
 import { BackIcon, TorchIcon } from "../widgets/icons";
 import { ButtonType, TouchableButton } from "../widgets/touchableButton";
 
 /**
  * Lets the member take a photo without leaving the app. The phone's own camera is another app, behind which a phone with
- * little memory ends this one, with all that is being filled in. Empty when the member takes none.
+ * little memory ends this one, with all that is being filled in. Empty when the member takes none, also because another
+ * page opens meanwhile, such as a message.
  */
 export async function takePhoto(): Promise<PickedPicture[]> {
   const [answer] = await permissions.request([permissionNames.camera]);
   if (answer !== "granted") throw new PicturesRefusedError();
   return new Promise((resolve, reject) => {
-    const end = (close: () => void, photos: PickedPicture[]) => {
-      close();
-      resolve(photos);
+    const leave = () => {
+      end();
+      resolve([]);
     };
-    showLayer(
-      (close) => (
+    const endWatch = navigationRef.addListener("state", leave);
+    const close = showLayer(
+      () => (
         <PhotoCamera
-          onBack={() => end(close, [])}
-          onPhoto={(photo) => end(close, [pictureOf(photo)])}
+          onBack={leave}
+          onPhoto={(photo) => {
+            end();
+            resolve([pictureOf(photo)]);
+          }}
           onFailure={(failure) => {
-            close();
+            end();
             reject(failure);
           }}
         />
       ),
-      (close) => end(close, []),
+      leave,
     );
+    const end = () => {
+      endWatch();
+      close();
+    };
   });
 }
 

@@ -7,6 +7,7 @@ import { expect, test } from "./app";
 import { giveReason } from "./steps/deletion";
 import { holdReply, pressBack, tapNotification } from "./steps/desk";
 import { openPage, registerTools, tile } from "./steps/home";
+import { photoCamera } from "./steps/registration";
 import { scroll } from "./steps/touch";
 
 test.use({ member: "amir" });
@@ -73,8 +74,8 @@ test("no choices or questions of the page below cover the inbox that a notificat
   app,
 }) => {
   const dialog = app.getByRole("dialog");
-  const openInbox = async () => {
-    await expect(dialog).toBeVisible();
+  const openInbox = async (covered = dialog) => {
+    await expect(covered).toBeVisible();
     await tapNotification(app);
     await expect(dialog).toHaveCount(0);
   };
@@ -92,6 +93,10 @@ test("no choices or questions of the page below cover the inbox that a notificat
   await openPage(app, "accountDeletionReason");
   await giveReason(app, 0);
   await openInbox();
+  await openPage(app, "addNonTavikTools");
+  await app.getByRole("button", { name: "Add a picture" }).filter({ visible: true }).click();
+  await app.getByRole("button", { name: "Take Photo" }).click();
+  await openInbox(photoCamera(app));
 });
 
 test("a message that was read stays read while the servers have yet to learn of it", async ({

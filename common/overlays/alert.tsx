@@ -6,7 +6,7 @@ import { keyboard } from "#/platform/keyboard";
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 import { Text } from "../widgets/text";
-import { type Rank, showLayer } from "./layers";
+import { type Rank, ScreenLayer, showLayer } from "./layers";
 
 export interface AlertButton {
   text: string;
@@ -16,7 +16,7 @@ export interface AlertButton {
   cancel?: boolean;
 }
 
-interface AlertOptions {
+export interface AlertOptions {
   title?: string;
   message?: string;
   /** Replaces the message, for texts with links or pictures. */
@@ -37,11 +37,39 @@ export function showAlert(options: AlertOptions): () => void {
   return showLayer(
     (close) => <AlertCard {...options} onPress={(button) => press(close, button)} />,
     (close) => {
-      const button =
-        buttons.find(({ cancel }) => cancel) ?? (buttons.length === 1 ? buttons[0] : undefined);
+      const button = cancelIn(buttons);
       if (button) press(close, button);
     },
     rank,
+  );
+}
+
+/** The button that the back key presses. */
+const cancelIn = (buttons: readonly AlertButton[]) =>
+  buttons.find(({ cancel }) => cancel) ?? (buttons.length === 1 ? buttons[0] : undefined);
+
+interface ScreenAlertProps {
+  /** Undefined while there is nothing to ask or say. */
+  alert: AlertOptions | undefined;
+  /** Has to take the alert away. */
+  onClose: () => void;
+}
+
+/** For alerts that must not get lost: one disappears while another screen covers its own, and comes back on return. */
+export function ScreenAlert({ alert, onClose }: ScreenAlertProps) {
+  const press = (button: AlertButton | undefined) => {
+    if (!button) return;
+    onClose();
+    button.onPress?.();
+  };
+  return (
+    <ScreenLayer
+      visible={alert !== undefined}
+      rank={alert?.rank}
+      onBack={() => press(alert && cancelIn(alert.buttons))}
+    >
+      {alert && <AlertCard {...alert} onPress={press} />}
+    </ScreenLayer>
   );
 }
 
@@ -49,8 +77,7 @@ interface AlertCardProps extends Omit<AlertOptions, "rank"> {
   onPress: (button: AlertButton) => void;
 }
 
-/** The look of an alert, for dialogs that belong to a screen. */
-export function AlertCard({ title, message, content, buttons, onPress }: AlertCardProps) {
+function AlertCard({ title, message, content, buttons, onPress }: AlertCardProps) {
   // A phone would leave its keys over the buttons.
   useEffect(() => keyboard.hide(), []);
   const inRow = buttons.length === 2;

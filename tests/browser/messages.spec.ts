@@ -85,6 +85,7 @@ test("no choices or questions of the page below cover the inbox that a notificat
     ["addNonTavikTools", /^Purchase Date/],
     ["addNonTavikTools", "Add a picture"],
     ["HomePage", "Manually register tool"],
+    ["register", /^Next$/],
   ] as const) {
     await openPage(app, name);
     await app.getByRole("button", { name: opener }).filter({ visible: true }).click();

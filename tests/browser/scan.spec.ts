@@ -70,7 +70,7 @@ test("says what is wrong with a code, and whom to ask", async ({ app }) => {
   await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
 });
 
-test("the camera is closed while a message lies over it, and then reads what is held before it", async ({
+test("a message closes the camera, which then reads what is held before it, and covers the question about the photo", async ({
   app,
 }) => {
   await logInAs(app, "amir");
@@ -81,7 +81,28 @@ test("the camera is closed while a message lies over it, and then reads what is 
   await expect(camera).toHaveCount(0);
   await holdBeforeCamera(app, codes.combiDrill);
   await pressBack(app);
-  await expect(app.getByRole("dialog").filter({ hasText: "take a photo" })).toBeVisible();
+
+  const question = app.getByRole("dialog").filter({ hasText: "take a photo" });
+  await expect(question).toBeVisible();
+  await tapNotification(app);
+  await expect(question).toHaveCount(0);
+  await pressBack(app);
+  await question.getByRole("button", { name: "Confirm" }).click();
+  await expect(app.getByText("WELCOME TO")).toBeVisible();
+  await expect(app.getByText(/Combi Drill/)).toBeVisible();
+  await pressBack(app);
+
+  // Whoever refuses the photo finds the camera searching again.
+  for (const refuse of [
+    () => question.getByRole("button", { name: "Cancel" }).click(),
+    () => pressBack(app),
+  ]) {
+    await registerTools(app).click();
+    await expect(question).toBeVisible();
+    await refuse();
+    await expect(question).toHaveCount(0);
+    await expect(camera).toHaveCount(0);
+  }
 });
 
 test("a visitor looks into a box, and logs in with a scanned tool in hand", async ({

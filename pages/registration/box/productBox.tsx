@@ -4,7 +4,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { looks } from "#/common/looks/text";
-import { showAlert } from "#/common/overlays/alert";
+import { type AlertOptions, ScreenAlert } from "#/common/overlays/alert";
 import { sentenceOf } from "#/common/text/sentences";
 import { Text } from "#/common/widgets/text";
 import type { MasterProduct } from "#/foundation/api/products";
@@ -30,6 +30,7 @@ export function ProductBox() {
   // As it was when the page opened: a login or a further scan begins a new page.
   const [{ login, productRegister: scan }] = useState(() => mainStore.getState());
   const [showsDetails, setShowsDetails] = useState(false);
+  const [alert, setAlert] = useState<AlertOptions>();
 
   const { reply: check, isWaiting } = useReply({
     about: "box",
@@ -37,7 +38,7 @@ export function ProductBox() {
     onReply: (result) => {
       if (result.step === "notLocated") {
         const leave = { text: I18n.t("common.ok"), onPress: () => navigation.goBack() };
-        showAlert({ message: I18n.t(result.textKey), buttons: [leave] });
+        setAlert({ message: I18n.t(result.textKey), buttons: [leave] });
       } else if (result.step === "refused") {
         const { errorMessage } = result;
         jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
@@ -77,6 +78,7 @@ export function ProductBox() {
         />
       </View>
       {isWaiting && <Loading />}
+      <ScreenAlert alert={alert} onClose={() => setAlert(undefined)} />
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
-import { showAlert } from "#/common/overlays/alert";
+import { type AlertOptions, ScreenAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { useSettled } from "#/common/widgets/useSettled";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
@@ -50,6 +50,7 @@ export function RegistrationForm() {
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
   const { needsNoSeller, hidesStarOfPicture } = traitsOf(country);
   const [open, setOpen] = useState<FormDialog>();
+  const [alert, setAlert] = useState<AlertOptions>();
   const fields = useFieldFocus<FormField>();
   const [picked, setPicked] = useState<PickedPicture>();
 
@@ -61,7 +62,7 @@ export function RegistrationForm() {
   const tell = (problem: Problem) => {
     if (problem === "serialNumberHelp") return setOpen("wrongSerialNumber");
     const lead = () => fields.focus(fieldOf[problem]);
-    showAlert({
+    setAlert({
       message: I18n.t(problem),
       buttons: [{ text: I18n.t("profile.ok"), onPress: lead }],
     });
@@ -202,6 +203,7 @@ export function RegistrationForm() {
         onPick={pickDate}
         onConfirmKit={registration.register}
       />
+      <ScreenAlert alert={alert} onClose={() => setAlert(undefined)} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { looks, textSize } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
-import { showAlert } from "#/common/overlays/alert";
+import { type AlertOptions, ScreenAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { pageNameObject } from "#/foundation/analytics/pageNames";
@@ -45,16 +45,18 @@ export function RegistrationResult() {
   const { productRegister: arrived, fullService } = result;
   const { bundledFS } = fullService;
   const isWarrantyOverdue = arrived.registerProductSuccessInfo.errorCode === "P10004";
+  const [alert, setAlert] = useState<AlertOptions | undefined>(
+    isWarrantyOverdue
+      ? {
+          message: I18n.t("errorCode.INCENTIVE_WARRANTY_OVERDUE"),
+          buttons: [{ text: I18n.t("components.confirm") }],
+        }
+      : undefined,
+  );
   const [showsRewards, setShowsRewards] = useState(!isWarrantyOverdue);
   const growth = useGrowth(arrived.flowId);
 
   const arrive = useEffectEvent(() => {
-    if (isWarrantyOverdue) {
-      showAlert({
-        message: I18n.t("errorCode.INCENTIVE_WARRANTY_OVERDUE"),
-        buttons: [{ text: I18n.t("components.confirm") }],
-      });
-    }
     const { manualRegisterStep3, registerStep3 } = pageNameObject;
     onTrackView(arrived.isManualRegister ? manualRegisterStep3 : registerStep3);
   });
@@ -159,6 +161,7 @@ export function RegistrationResult() {
         />
       </View>
       {isWaiting && <Loading />}
+      <ScreenAlert alert={alert} onClose={() => setAlert(undefined)} />
       <ActiveModal
         visible={showsRewards}
         activeList={arrived.activeList}

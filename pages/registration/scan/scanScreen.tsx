@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
-import { showAlert } from "#/common/overlays/alert";
+import { type AlertOptions, ScreenAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
@@ -41,6 +41,7 @@ export function ScanCode() {
   const [search, setSearch] = useState<Search>("code");
   const [stage, setStage] = useState<"searching" | "stuck" | "over">("searching");
   const [help, setHelp] = useState<"scan" | "numbers">();
+  const [consent, setConsent] = useState<AlertOptions>();
   const permission = useCameraPermission();
   const camera = useRef<CameraHandle>(null);
   const [nameplate] = useState(createNameplateParser);
@@ -91,7 +92,7 @@ export function ScanCode() {
       return;
     }
     const address = photo && `data:image/jpeg;base64,${photo.base64}`;
-    showAlert({
+    setConsent({
       content: <Text style={styles.question}>{question}</Text>,
       buttons: [
         {
@@ -190,6 +191,7 @@ export function ScanCode() {
       >
         <NumberHelp />
       </HelpWindow>
+      <ScreenAlert alert={consent} onClose={() => setConsent(undefined)} />
     </>
   );
 }

@@ -81,8 +81,9 @@ export function ChinaWallet() {
             />
           </View>
         )}
-        {policy.reply ? <ServerPage html={policy.reply} isWhole /> : null}
+        {/* Above the policy, whose height is known only once it has loaded: the button would move under the finger. */}
         {failure && <FailedRest failure={failure} onRetry={tryAgain} />}
+        {policy.reply ? <ServerPage html={policy.reply} isWhole /> : null}
       </ScrollView>
       {isWaiting && <Loading />}
     </View>

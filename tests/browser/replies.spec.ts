@@ -60,7 +60,8 @@ const pages: { [Name in RouteName]: Opened<Name> } = {
   languageSelect: { atOnce: "Bahasa Melayu" },
   register: { atOnce: "Bare Tool" },
   success: { atOnce: "Congratulations" },
-  myReferral: { shows: "Invite your friends" },
+  // Not what friends bring: that is another call, which may be answered although this one was refused.
+  myReferral: { shows: "Your referral code" },
   redeemCoupon: {
     member: "zara",
     shows: "Coupon ID",
@@ -196,6 +197,7 @@ for (const [name, { member = "amir", params, ...expected }] of Object.entries(pa
     await tryAgain(app).click();
     if ("opens" in expected) await expect(framed(app, expected.opens)).toBeVisible();
     else await expect(text(app, expected.shows)).toBeVisible();
+    await expect(tryAgain(app)).toBeHidden();
   });
 }
 

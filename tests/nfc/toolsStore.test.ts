@@ -434,7 +434,7 @@ describe("a reset of the service reminder", () => {
     },
   );
 
-  test("counts once although the tool was taken away before it could confirm", async () => {
+  test("counts once although the tool was taken away before it could confirm, and again when the member wants it", async () => {
     const all = member();
     all.tools.send("lurit", { hoursLater: 20 });
     const tool = await all.add("lurit");
@@ -458,9 +458,14 @@ describe("a reset of the service reminder", () => {
     expect(all.state().common.messageBanner?.type).toBe("success");
     const { serviceRecords, capabilities } = await all.add("lurit");
     expect(capabilities.SERVICE_RECORDS?.value?.filter(Boolean)).toHaveLength(1);
-    expect(serviceRecords).toMatchObject([
-      { maintenanceIndex: 1, maintenanceDatetime: expect.any(Number) as number },
-    ]);
+    const first = { maintenanceIndex: 1, maintenanceDatetime: expect.any(Number) as number };
+    expect(serviceRecords).toMatchObject([first]);
+
+    // The member knows of that service, so this is another one.
+    await reset();
+    const again = await all.add("lurit");
+    expect(again.capabilities.SERVICE_RECORDS?.value?.filter(Boolean)).toHaveLength(2);
+    expect(again.serviceRecords).toMatchObject([first, { ...first, maintenanceIndex: 2 }]);
   });
 });
 

@@ -72,9 +72,10 @@ export const nfcDeviceReducer = reducerOf<DeviceRecord>({
     const usage = usageAtService(tool.capabilities.RUNTIME_MOTOR_COUNTER?.value);
     const { serviceRecords = [] } = tool;
     const latest = serviceRecords.at(-1);
-    if (latest?.toolUsageCounter !== usage) return withService(tool, usage, timestamp);
-    // The tool had counted this service already, see `isJustServiced`.
-    const dated = { ...latest, maintenanceDatetime: latest.maintenanceDatetime ?? timestamp };
+    if (latest?.toolUsageCounter !== usage || latest.maintenanceDatetime)
+      return withService(tool, usage, timestamp);
+    // The tool had counted this service already, see `isServicedUnnoticed`.
+    const dated = { ...latest, maintenanceDatetime: timestamp };
     return { ...tool, serviceRecords: [...serviceRecords.slice(0, -1), dated] };
   },
 

@@ -1,5 +1,6 @@
 import type { ToolValues } from "#/connectivity-module/nfc";
 
+import type { ServiceRecord } from "../cloud";
 import type { DeviceRecord } from "../tool/record";
 import { getReminderPercentage } from "../tool/reminders";
 
@@ -11,16 +12,28 @@ export const selectServiceRecord = ({ capabilities }: DeviceRecord) =>
 export const usageAtService = (runningTime = 0): number => Math.floor(runningTime / 600);
 
 /**
- * Whether the tool has reset its reminder and not worked since. A further reset then comes from a member who was not
- * told of the first one, because the tool was taken away too early. It would count a second service.
+ * Whether the tool has reset its reminder and not worked since, while `known` has no date of that service. A further
+ * reset then comes from a member who was not told of the first one, because the tool was taken away too early. It would
+ * count a second service.
  */
-export const isJustServiced = ({
-  SERVICE_REMINDER_SETTINGS: reminder,
-  SERVICE_RECORDS: services = [],
-  RUNTIME_MOTOR_COUNTER: runningTime,
-}: ToolValues): boolean =>
-  reminder?.serviceReminderCounterCurrentValue === 0 &&
-  services.findLast((usage) => usage > 0) === usageAtService(runningTime);
+export function isServicedUnnoticed(
+  {
+    SERVICE_REMINDER_SETTINGS: reminder,
+    SERVICE_RECORDS: services = [],
+    RUNTIME_MOTOR_COUNTER: runningTime,
+  }: ToolValues,
+  known: readonly ServiceRecord[] = [],
+): boolean {
+  const done = services.filter((usage) => usage > 0);
+  return (
+    reminder?.serviceReminderCounterCurrentValue === 0 &&
+    done.at(-1) === usageAtService(runningTime) &&
+    !known.some(
+      ({ maintenanceIndex, maintenanceDatetime }) =>
+        maintenanceIndex === done.length && maintenanceDatetime,
+    )
+  );
+}
 
 export const selectServiceRecordCount = (tool: DeviceRecord): number | undefined =>
   selectServiceRecord(tool)?.filter((counter) => counter && counter > 0).length;

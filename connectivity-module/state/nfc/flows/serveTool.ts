@@ -11,10 +11,10 @@ import {
 import type { CapabilityName } from "#/connectivity-module/vocabulary/nfcCapabilities";
 
 import type { Environment } from "../../environment";
-import type { NfcToolData } from "../../tool/record";
+import type { DeviceRecord, NfcToolData } from "../../tool/record";
 import { mergeValues } from "../mergeValues";
 import type { TapRequest } from "../nfc";
-import { isJustServiced } from "../serviceReminder";
+import { isServicedUnnoticed } from "../serviceReminder";
 
 /** What tells tools apart. */
 const identity: readonly CapabilityName[] = ["BASIC_INFO", "ELO", "PTID"];
@@ -36,6 +36,7 @@ function namesToRead(request: TapRequest): readonly CapabilityName[] {
 async function serve(
   tool: TagSession,
   request: TapRequest,
+  known: DeviceRecord | undefined,
   isCancelled: () => boolean,
   tellHeld: (device: NfcToolData) => void,
 ): Promise<NfcToolData> {
@@ -55,7 +56,7 @@ async function serve(
   const { caps, expectedCaps = caps } = request;
   const isReset = caps.SERVICE_REMINDER_SETTINGS?.serviceReminderCommand === 1;
   try {
-    if (!isReset || !isJustServiced(values)) await tool.write(caps);
+    if (!isReset || !isServicedUnnoticed(values, known?.serviceRecords)) await tool.write(caps);
   } catch (error) {
     // The tool may have refused one setting and taken the others.
     await tool.read(...names).then(
@@ -67,9 +68,13 @@ async function serve(
   return recordOf(mergeValues(values, expectedCaps) as ToolValues);
 }
 
-/** Waits for a tool and serves it. Tells first that a tag is there, then what the tool holds, and whether all is done. */
+/**
+ * Waits for a tool and serves it. Tells first that a tag is there, then what the tool holds, and whether all is done.
+ * `known` is the record of the tool that is to be written.
+ */
 export const serveTool = (
   request: TapRequest,
+  known: DeviceRecord | undefined,
   isCancelled: () => boolean,
   { nfcSdkRx, I18n: { tc } }: Environment,
 ) =>
@@ -81,7 +86,9 @@ export const serveTool = (
       })
       .pipe(
         mergeMap((tool) =>
-          serve(tool, request, isCancelled, (device) => subscriber.next({ device, isDone: false })),
+          serve(tool, request, known, isCancelled, (device) =>
+            subscriber.next({ device, isDone: false }),
+          ),
         ),
         map((device) => ({ device, isDone: true })),
       )

@@ -17,7 +17,7 @@ import { Logger } from "#/connectivity-module/link/logger";
 import { NFCErrorMsg, PTNfcSDKError } from "#/connectivity-module/nfc";
 
 import { commonActions } from "../../common/common";
-import { myNFCDevice } from "../../devices/selectors";
+import { lookupDevice, myNFCDevice } from "../../devices/selectors";
 import type { Environment } from "../../environment";
 import { ofType } from "../../operators/ofType";
 import { fireAndForget } from "../../operators/timing";
@@ -104,9 +104,10 @@ export const tapTools: Flow = (action$, state$, environment) => {
       if (open) return drop(request, open);
       open = request;
       const writtenId = request.type === "nfc/TOOL_READ" ? undefined : request.id;
+      const written = writtenId ? lookupDevice(writtenId, state$.value) : undefined;
       return concat(
         of(nfcActions.nfcTapStart()),
-        serveTool(request, isCancelled, environment).pipe(
+        serveTool(request, written, isCancelled, environment).pipe(
           mergeMap((news) => {
             if (news === "found") return of(nfcActions.nfcRequestStart(writtenId));
             const { device, isDone } = news;

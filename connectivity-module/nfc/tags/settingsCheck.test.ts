@@ -11,6 +11,8 @@ const lock = { HMI_LOCK: { isHmiLocked: 1 } } as const;
 const reset = { SERVICE_REMINDER_SETTINGS: { serviceReminderCommand: 1 } } as const;
 const isLocked = "85 03 01 00";
 const isOpen = "85 03 00 00";
+const countsFrom0 = "4a 04 00000000";
+const countsOn = "4a 04 00000007";
 const gone = new PTNfcSDKError("TransceiveError");
 const unreadable = new PTNfcSDKError("ParsingError");
 
@@ -23,7 +25,9 @@ test.each([
   ["did not hold it when it was taken away", lock, [isOpen, gone], "TransceiveError"],
   ["shows what the app cannot read", lock, ["85"], "done"],
   ["shows more than it has room for", lock, [unreadable], "done"],
-  ["was only told to do something", reset, [], "done"],
+  ["counts anew", reset, [countsFrom0], "done"],
+  ["counts anew a little later", reset, [countsOn, countsFrom0], "done"],
+  ["counts on", reset, [countsOn, countsOn], "RequestFailed"],
 ])("a tool that %s", async (_tool, settings, looks, expected) => {
   const left = [...looks];
   const readFeatureData = async () => {

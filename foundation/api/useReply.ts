@@ -17,7 +17,8 @@ interface ReplyOptions<Reply, Question> extends FailureOptions {
   ask: (question: Question, signal: AbortSignal) => Promise<Reply>;
   /**
    * Called only with replies that are still wanted. Anything that must happen with every reply belongs into `ask`. The
-   * member may have opened another page meanwhile: before navigating, check `navigation.isFocused()`.
+   * member may have opened another page meanwhile: before navigating, check `navigation.isFocused()`, or wait for their
+   * return with `useLeadOn`.
    */
   onReply?: (reply: Reply, question: Question) => void;
   /** "refresh": ask again whenever the screen gets the focus back. */

@@ -12,6 +12,7 @@ import { useReply } from "#/foundation/api/useReply";
 import { getPlantNameMapping } from "#/foundation/format/languages";
 import { jumpAndResetHomepage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -27,6 +28,7 @@ import { BoxPicture } from "./boxPicture";
 /** What the code on a box says about the tool inside. Open to visitors as well. */
 export function ProductBox() {
   const navigation = useAppNavigation();
+  const leadOn = useLeadOn();
   // As it was when the page opened: a login or a further scan begins a new page.
   const [{ login, productRegister: scan }] = useState(() => mainStore.getState());
   const [showsDetails, setShowsDetails] = useState(false);
@@ -41,7 +43,7 @@ export function ProductBox() {
         setAlert({ message: I18n.t(result.textKey), buttons: [leave] });
       } else if (result.step === "refused") {
         const { errorMessage } = result;
-        jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
+        leadOn(() => jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } }));
       }
     },
   });

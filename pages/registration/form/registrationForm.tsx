@@ -9,6 +9,7 @@ import { type AlertOptions, ScreenAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { useSettled } from "#/common/widgets/useSettled";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { run } from "#/foundation/registration/run";
 import { FullServiceTCPopup } from "#/foundation/rewards/fullServiceTerms";
 import { traitsOf } from "#/foundation/settings/countries";
@@ -45,6 +46,7 @@ import { fieldOf, firstProblem, type FormField, type Problem } from "./validatio
 /** Asks for the purchase of a tool and registers it, with what was sold in the same pack. */
 export function RegistrationForm() {
   const navigation = useAppNavigation();
+  const leadOn = useLeadOn();
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
@@ -55,7 +57,9 @@ export function RegistrationForm() {
   const [picked, setPicked] = useState<PickedPicture>();
 
   const { isKnown, typesSerialNumber, lacksManufacturingDate, campaign, order, questions } =
-    useTool({ onRefused: (errorMessage) => leaveWithError(navigation, errorMessage) });
+    useTool({
+      onRefused: (errorMessage) => leadOn(() => leaveWithError(navigation, errorMessage)),
+    });
   const { openWarrantyTerms, isWaiting: awaitsTerms } = useWarrantyTerms();
   const { kit, question: kitQuestion, isLoading, select } = useKit({ isToolKnown: isKnown });
 

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { Toast } from "#/common/overlays/toast";
 import { registrationApi } from "#/foundation/api/registration";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
@@ -30,6 +31,7 @@ export function useRegistration({
   onRegisteredInPart,
 }: RegistrationProps) {
   const navigation = useAppNavigation();
+  const leadOn = useLeadOn();
   const isBackFromInvoice = useAppSelector(
     (state) => state.productRegister.fromUploadInvoiceBackToRegister,
   );
@@ -38,7 +40,8 @@ export function useRegistration({
   const [goesOnAt, setGoesOnAt] = useState<"uploadInvoice" | "success">();
   const next = goesOnAt ?? (isBackFromInvoice && !isRunning ? "uploadInvoice" : undefined);
 
-  const showError = (errorMessage?: TextKey) => navigation.push("error", { errorMessage });
+  const showError = (errorMessage?: TextKey) =>
+    leadOn(() => navigation.push("error", { errorMessage }));
 
   const conclude = (outcome: Outcome) => {
     if (outcome.step === "incomplete") {
@@ -49,8 +52,10 @@ export function useRegistration({
       showError(errorMessage);
     } else {
       setGoesOnAt(outcome.next);
-      if (outcome.hasLostInvoice) Toast.info(I18n.t("uploadInvoice.upload_failed"));
-      navigation.push(outcome.next);
+      leadOn(() => {
+        if (outcome.hasLostInvoice) Toast.info(I18n.t("uploadInvoice.upload_failed"));
+        navigation.push(outcome.next);
+      });
     }
   };
 

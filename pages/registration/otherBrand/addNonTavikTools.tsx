@@ -1,17 +1,18 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
-import { useIsScreenFocused, useScreenLayer } from "#/common/overlays/layers";
+import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { registrationApi } from "#/foundation/api/registration";
 import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { dateFormat } from "#/foundation/text/dates";
@@ -42,6 +43,7 @@ const longestBrand = 30;
 /** Adds a tool of another maker to the member's list. */
 export function AddNonTavikTools() {
   const navigation = useAppNavigation();
+  const leadOn = useLeadOn();
   const [tool, setTool] = useState(emptyTool);
   const [picture, setPicture] = useState<PickedPicture>();
   const [isDateOpen, setIsDateOpen] = useState(false);
@@ -54,17 +56,13 @@ export function AddNonTavikTools() {
   const saving = useReply({
     ask: () => store(tool, picture),
     onReply: (result) => {
-      if (result === "stored") return;
+      if (result === "stored")
+        return leadOn(() => jumpPage(navigation, "myTools", { from: "nonTavik" }));
       const label = I18n.t(labels[result]);
       fields.ask(result, I18n.t("giftAndRedeem.new_address.tips2", { label }));
     },
     failureText: I18n.t("nonTavikTools.add_failed"),
   });
-  // Whoever has opened a message meanwhile is led on when they come back, and does not find the form once more.
-  const leadsOn = useIsScreenFocused() && saving.reply === "stored";
-  useEffect(() => {
-    if (leadsOn) jumpPage(navigation, "myTools", { from: "nonTavik" });
-  }, [leadsOn, navigation]);
   // Whoever left now and came again would add the tool twice.
   useBackAction(saving.isWaiting ? () => true : undefined);
 

@@ -10,6 +10,7 @@ import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { jumpAndResetHomepage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { run } from "#/foundation/registration/run";
 import { queryBundleFsDate } from "#/foundation/rewards/fullService";
 import { useAppSelector } from "#/foundation/store/hooks";
@@ -34,6 +35,7 @@ function lookUpScan() {
 /** Tells what tool was scanned, and lets it be registered when it is free. */
 export function ProductCheck() {
   const navigation = useAppNavigation();
+  const leadOn = useLeadOn();
   const product = useAppSelector((state) => state.productRegister.registerProductInfo);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const { reply: tool, isWaiting } = useReply({
@@ -42,7 +44,7 @@ export function ProductCheck() {
     onReply: (found) => {
       if (found.step === "refused") {
         const { errorMessage } = found;
-        jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
+        leadOn(() => jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } }));
       } else run.checked(found);
     },
   });

@@ -16,6 +16,7 @@ import { onTrackEvent, onTrackView } from "#/foundation/analytics/tealium";
 import { useReply } from "#/foundation/api/useReply";
 import { isRewarded } from "#/foundation/campaigns/rewardedSteps";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { run } from "#/foundation/registration/run";
 import { traitsOf } from "#/foundation/settings/countries";
 import { useAppSelector } from "#/foundation/store/hooks";
@@ -38,6 +39,7 @@ import { useInvoiceUpload } from "./useInvoiceUpload";
 /** Takes the invoice of the tools that were just registered, or of one that was registered before. */
 export function UploadInvoice() {
   const navigation = useAppNavigation();
+  const leadOn = useLeadOn();
   const params = useRouteParams<"uploadInvoice">();
   const tool = params?.productId;
   const fromMytool = tool !== undefined;
@@ -70,7 +72,7 @@ export function UploadInvoice() {
   const showResult = () => navigation.push("success", { fromMytool });
   const submission = useInvoiceUpload(products, () => {
     if (fromMytool && traitsOf(country).grantsWarrantyWithoutInvoice) setDialog("warrantyUpdated");
-    else showResult();
+    else leadOn(showResult);
   });
 
   const ask = useScreenLayer(showAlert);

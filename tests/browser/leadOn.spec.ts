@@ -48,7 +48,9 @@ test("a refused scan waits for a member who reads messages, and is over for one 
   }
 });
 
-test("every step of a registration waits for a member who reads messages", async ({ app }) => {
+test("every step from the form to the review waits for a member who reads messages", async ({
+  app,
+}) => {
   await scanFromHome(app, codes.drillDriver);
   await openForm(app);
   await fillPurchase(app);
@@ -71,4 +73,11 @@ test("every step of a registration waits for a member who reads messages", async
   await openInboxMeanwhile(app, codeCheck, () => scan(app, codes.owned));
   await pressBack(app);
   await expect(app.getByText("this tool has been registered by others")).toBeVisible();
+  await pressBack(app);
+
+  await app.getByRole("button", { name: "Complete & Review" }).click();
+  const review = { path: "/api/product-service/productRating/saveRating" };
+  await openInboxMeanwhile(app, review, () => app.getByRole("button", { name: "Submit" }).click());
+  await pressBack(app);
+  await expect(app.getByText("Thank you for your review!")).toBeVisible();
 });

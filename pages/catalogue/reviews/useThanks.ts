@@ -1,23 +1,14 @@
-import { useEffect, useEffectEvent, useState } from "react";
-
-import { useIsScreenFocused } from "#/common/overlays/layers";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { run } from "#/foundation/registration/run";
 
-/**
- * Returns a function that opens the thanks once everything is saved, given the points earned. A member who has opened
- * another page meanwhile gets them on return.
- */
-export function useThanks() {
+/** Returns a function that opens the thanks once everything is saved, given the points earned. */
+export function useThanks(): (point: number) => void {
   const navigation = useAppNavigation();
-  const isInFront = useIsScreenFocused();
-  const [earned, setEarned] = useState<number>();
-  const leadOn = useEffectEvent((point: number) => {
-    navigation.navigate("successful", { point });
-    run.over();
-  });
-  useEffect(() => {
-    if (isInFront && earned !== undefined) leadOn(earned);
-  }, [isInFront, earned]);
-  return setEarned;
+  const leadOn = useLeadOn();
+  return (point) =>
+    leadOn(() => {
+      navigation.navigate("successful", { point });
+      run.over();
+    });
 }

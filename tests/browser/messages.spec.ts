@@ -72,6 +72,7 @@ test("a message is read, opens its page, and no longer counts as unread", async 
 
 test("no choices or questions of the page below cover the inbox that a notification opens", async ({
   app,
+  backend,
 }) => {
   const dialog = app.getByRole("dialog");
   const openInbox = async (covered = dialog) => {
@@ -98,6 +99,10 @@ test("no choices or questions of the page below cover the inbox that a notificat
   await app.getByRole("button", { name: "Add a picture" }).filter({ visible: true }).click();
   await app.getByRole("button", { name: "Take Photo" }).click();
   await openInbox(photoCamera(app));
+  await openPage(app, "surveyWebview", { survey: backend.world.surveys[0] });
+  await app.getByRole("heading", { name: "Survey" }).waitFor();
+  await pressBack(app);
+  await openInbox();
 });
 
 test("a message that was read stays read while the servers have yet to learn of it", async ({

@@ -88,7 +88,11 @@ test("a tool whose reply was lost is there once, beside one of the same name", a
   };
   const shown = app.getByText("Hand plane").filter({ visible: true });
   const recover = await failCalls(app, inventoryCall);
+  await scriptReply(app, { ...save, status: 500 });
   await add();
+  await expect(app.getByRole("status")).toHaveText(/could not be added/);
+  // Refused, the tool is not there, so the next press doesn't need the list, either.
+  await app.getByRole("button", { name: "Confirm" }).click();
   await app.getByRole("heading", { name: "My Tools" }).waitFor();
   await recover();
   await app.getByRole("button", { name: "Try again" }).click();

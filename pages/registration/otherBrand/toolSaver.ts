@@ -1,3 +1,4 @@
+import { hasAnswered } from "#/foundation/api/http";
 import { myToolsApi } from "#/foundation/api/myTools";
 import { registrationApi } from "#/foundation/api/registration";
 import { loginCheck, LoginEndedFailure } from "#/foundation/session/memberSession";
@@ -26,7 +27,8 @@ export type Needed = "productName" | "brand";
  */
 export function toolSaver() {
   let known: readonly number[] | undefined;
-  let isSent = false;
+  /** An earlier press may have stored the tool. */
+  let isUnsure = false;
   return async (tool: Tool, picture: PickedPicture | undefined): Promise<"stored" | Needed> => {
     // Whoever has logged in meanwhile would get the tool.
     const checkLogin = loginCheck();
@@ -44,19 +46,24 @@ export function toolSaver() {
       for (const { id, name, brand } of tools)
         if (!known.includes(id) && name === productName && brand === tool.brand) return "stored";
     } catch (failure) {
-      // Only after a press that may have stored it does the next one depend on the list.
-      if (isSent) throw failure;
+      // Only after such a press does the next one depend on the list.
+      if (isUnsure) throw failure;
     }
     checkLogin();
-    isSent = true;
-    await registrationApi.addNonTavikTools({
-      ...tool,
-      productName,
-      toolImage,
-      userType: "CONSUMER",
-      country: consumerInfo.country,
-      ownerRealName: consumerInfo.name,
-    });
+    isUnsure = true;
+    try {
+      await registrationApi.addNonTavikTools({
+        ...tool,
+        productName,
+        toolImage,
+        userType: "CONSUMER",
+        country: consumerInfo.country,
+        ownerRealName: consumerInfo.name,
+      });
+    } catch (failure) {
+      isUnsure = !hasAnswered(failure);
+      throw failure;
+    }
     return "stored";
   };
 }

@@ -49,8 +49,11 @@ test.describe("a member", () => {
     await expect(shown(app, "Combi Drill CMB 18V-90 C")).toBeVisible();
     await expect(shown(app, "25 Review(s)")).toBeVisible();
     await expect(shown(app, /299/)).toBeHidden();
+    const hot = app.waitForResponse(`**${listCall.path}`);
     await tab(app, "Hot").click();
     await tab(app, "Hot").click();
+    // The request for the next list could overtake this one.
+    await hot;
     await app.getByRole("button", { name: "More" }).click();
     await app.getByRole("radio").last().click();
     await expect(tab(app, "drill bits")).toHaveAttribute("aria-selected", "true");

@@ -147,6 +147,16 @@ test("the result leads home, and nothing leads back into a registration that is 
   await expect(action(app, "Invoice")).toBeVisible();
 });
 
+/** Registers a tool with its invoice, and scans another one of the same purchase. */
+async function beginSamePurchase(app: Page) {
+  await registerDrill(app);
+  await addPdf(app);
+  await next(app).click();
+  await closeRewards(app);
+  await app.getByRole("button", { name: /Same Purchase/ }).click();
+  await scan(app, codes.rotaryHammer);
+}
+
 test("a further tool that is given up leaves the last one and its invoice as they were", async ({
   app,
 }) => {
@@ -178,15 +188,7 @@ test("an invoice that fails late, for a tool whose page was left, is not taken f
   backend,
 }) => {
   await logInAs(app, "amir");
-  const registerWithInvoice = async () => {
-    await registerDrill(app);
-    await addPdf(app);
-    await next(app).click();
-    await closeRewards(app);
-    await app.getByRole("button", { name: /Same Purchase/ }).click();
-    await scan(app, codes.rotaryHammer);
-  };
-  await registerWithInvoice();
+  await beginSamePurchase(app);
   await scriptReply(app, { ...receipt, status: 500 });
   const late = await holdReply(app, receipt);
   await next(app).click();
@@ -194,7 +196,7 @@ test("an invoice that fails late, for a tool whose page was left, is not taken f
   await openPage(app, "HomePage");
 
   backend.world.ownedTools = [];
-  await registerWithInvoice();
+  await beginSamePurchase(app);
   await expect(app.getByRole("button", { name: /^Purchase Date \d/ })).toBeDisabled();
   await late.arrive();
   await next(app).click();
@@ -206,12 +208,7 @@ test("a further tool gets the invoice of its purchase although a link leads the 
   app,
 }) => {
   await logInAs(app, "amir");
-  await registerDrill(app);
-  await addPdf(app);
-  await next(app).click();
-  await closeRewards(app);
-  await app.getByRole("button", { name: /Same Purchase/ }).click();
-  await scan(app, codes.rotaryHammer);
+  await beginSamePurchase(app);
   const slow = await holdReply(app, upload);
   await next(app).click();
   await slow.asked;

@@ -11,7 +11,7 @@ export default defineConfig({
   test: {
     include: ["**/*.test.{ts,tsx}"],
     exclude: ["node_modules", "android", "dist", "tests/native"],
-    setupFiles: ["tests/allTexts.ts"],
+    setupFiles: ["tests/allTexts.ts", "tests/unmounted.ts"],
     // Ends a test that hangs, and never one that is only slow.
     testTimeout: 60_000,
     experimental: { fsModuleCache: true },

@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
 import { NavigationContext } from "@react-navigation/native";
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { type ContextType, useState } from "react";
 import { Text, TextInput } from "react-native";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 
 import { back as phoneBack, pressBack } from "#/platform/back";
 
@@ -24,7 +24,6 @@ beforeEach(() => {
   // Without animations a closed layer disappears at once.
   vi.stubGlobal("matchMedia", () => ({ matches: true }));
 });
-afterEach(cleanup);
 const nothing = () => undefined;
 
 /** Runs a step and all effects and timers that follow from it. */

@@ -1,11 +1,9 @@
 // @vitest-environment happy-dom
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, test, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
 
 import { MonthCalendar } from "./monthCalendar";
 import { daysOf, moved, titleOf } from "./months";
-
-afterEach(cleanup);
 
 test.each([
   ["a leap year's February", "2024-02", 4, "2024-02-29"],

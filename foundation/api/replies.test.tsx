@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { NavigationContext } from "@react-navigation/native";
-import { act, cleanup, renderHook } from "@testing-library/react";
+import { act, renderHook } from "@testing-library/react";
 import type { ContextType, ReactNode } from "react";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 
 import { usePages } from "./usePages";
 import { allOf, useReply } from "./useReply";
@@ -21,7 +21,6 @@ vi.mock("#/common/overlays/toast", () => ({
   },
 }));
 beforeEach(() => toast.mockClear());
-afterEach(cleanup);
 
 const failed = "An unforeseen error has occurred";
 

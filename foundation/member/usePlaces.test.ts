@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
-import { act, cleanup, renderHook } from "@testing-library/react";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { act, renderHook } from "@testing-library/react";
+import { beforeEach, expect, test, vi } from "vitest";
 
 import { countryApi } from "../api/countries";
 import { usePlaces } from "./usePlaces";
@@ -35,7 +35,6 @@ beforeEach(() => {
       }),
   );
 });
-afterEach(cleanup);
 
 async function openAddress(province: string) {
   const hook = renderHook((address) => usePlaces({ country: "MY", ...address }), {

@@ -1,12 +1,10 @@
 // @vitest-environment happy-dom
 import { NavigationContext } from "@react-navigation/native";
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen } from "@testing-library/react";
 import { type ComponentProps, createElement } from "react";
-import { afterEach, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 
 import { ProductInfo } from "./productInfo";
-
-afterEach(cleanup);
 
 const item = {
   id: 7,

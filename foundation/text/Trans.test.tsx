@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { beforeEach, expect, test, vi } from "vitest";
 
 import { Text } from "#/common/widgets/text";
 
@@ -10,7 +10,6 @@ import { Trans } from "./Trans";
 beforeEach(() => {
   I18n.locale = "en";
 });
-afterEach(cleanup);
 
 test("a marked run takes the press handler of its element", () => {
   const dial = vi.fn<() => void>();

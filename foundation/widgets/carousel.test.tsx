@@ -1,13 +1,12 @@
 // @vitest-environment happy-dom
 import { NavigationContext } from "@react-navigation/native";
-import { act, cleanup, render, screen } from "@testing-library/react";
+import { act, render, screen } from "@testing-library/react";
 import type { ContextType } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 
 import { Carousel } from "./carousel";
 
 afterEach(() => {
-  cleanup();
   vi.useRealTimers();
   vi.unstubAllGlobals();
 });

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Text, TextInput } from "react-native";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 
 import { OverlayHost } from "#/common/overlays/layers";
 import { pressBack } from "#/platform/back";
@@ -13,7 +13,6 @@ import { TabPages } from "./topTabs";
 beforeEach(() => {
   vi.stubGlobal("matchMedia", () => ({ matches: true }));
 });
-afterEach(cleanup);
 
 const tabs = [
   { name: "drills", text: "Drills" },

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 
 import { DebounceButton } from "./debounceButton";
@@ -7,7 +7,6 @@ import { TavikTitle, type TavikTitleProps } from "./tavikTitle";
 import { TouchableButton } from "./touchableButton";
 
 afterEach(() => {
-  cleanup();
   vi.useRealTimers();
 });
 

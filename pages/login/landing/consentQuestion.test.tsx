@@ -1,16 +1,13 @@
 // @vitest-environment happy-dom
 import { NavigationContainer, StackRouter } from "@react-navigation/native";
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, test, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
 
 import { stackNavigatorWith } from "#/common/navigation/stackNavigator";
 import { OverlayHost } from "#/common/overlays/layers";
 import { back } from "#/platform/back";
 
 import { ConsentQuestion } from "./consentQuestion";
-
-// Otherwise the dialog is still fading in when its window is gone.
-afterEach(cleanup);
 
 const Stack = stackNavigatorWith(StackRouter)();
 

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
-import { cleanup, render, screen } from "@testing-library/react";
+import { render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
-import { afterEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 
 import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
 import { appActions } from "#/foundation/store/actions";
@@ -10,8 +10,6 @@ import { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";
 
 import { Certification } from "./certification";
-
-afterEach(cleanup);
 
 const day = (text: string) => new Date(`${text}T12:00`).getTime();
 

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { cleanup, render, screen } from "@testing-library/react";
+import { render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 
 import type { ConsumerTool } from "#/foundation/api/myTools";
@@ -7,7 +7,6 @@ import type { ConsumerTool } from "#/foundation/api/myTools";
 import { PurchaseAndWarranty } from "./purchaseAndWarranty";
 
 afterEach(() => {
-  cleanup();
   vi.useRealTimers();
 });
 

@@ -1,12 +1,10 @@
 // @vitest-environment happy-dom
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, test, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
 
 import { OverlayHost } from "#/common/overlays/layers";
 
 import { DataPicker } from "./dataPicker";
-
-afterEach(cleanup);
 
 test.each([
   ["a day near the old one", "05-01-1990", "7 Jan 1990", "1990-01-07"],

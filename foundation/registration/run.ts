@@ -11,6 +11,7 @@ import type {
   RegisteredProductEntry,
   RegisterProductInfo,
 } from "../store/records";
+import { RESTORE } from "../store/rootReducer";
 import { fullServiceActions } from "../store/slices/fullService";
 import { productRegisterActions as actions } from "../store/slices/productRegister";
 
@@ -36,6 +37,9 @@ interface RegisteredKit {
   isMainToolRegistered: boolean;
 }
 
+/** Which registration is in `productRegister`. One that gave way to another keeps its record here. */
+let current: { record?: ProductRegisterState } = {};
+
 const held = () => mainStore.getState().productRegister;
 const write = (...changes: AppAction[]) =>
   changes.forEach((change) => void mainStore.dispatch(change));
@@ -47,11 +51,27 @@ const write = (...changes: AppAction[]) =>
 export const run = {
   /** Nothing is under way any more. The next tool joins none of those before it. */
   over() {
-    const { isEnableKitRegistration } = held();
+    const { isEnableKitRegistration } = (current.record = held());
+    current = {};
     write(
       actions.setRegisterInfoClear(),
       actions.setIsEnableKitRegistration(isEnableKitRegistration),
     );
+  },
+
+  /**
+   * The member leaves a page, perhaps for a message. Returns a function for their return: it goes on with the
+   * registration of that page, although another one may have begun meanwhile.
+   */
+  left() {
+    const own = current;
+    return () => {
+      if (!own.record || own === current) return;
+      const { isEnableKitRegistration } = (current.record = held());
+      current = own;
+      const productRegister = { ...own.record, isEnableKitRegistration };
+      write({ type: RESTORE, slices: { productRegister } });
+    };
   },
 
   /** `photo`: of the tool with its code, as a data address. */

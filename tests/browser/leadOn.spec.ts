@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { openPage } from "./steps/home";
+import { action } from "./steps/myTools";
 import {
   addPdf,
   codes,
@@ -80,4 +81,56 @@ test("every step from the form to the review waits for a member who reads messag
   await openInboxMeanwhile(app, review, () => app.getByRole("button", { name: "Submit" }).click());
   await pressBack(app);
   await expect(app.getByText("Thank you for your review!")).toBeVisible();
+});
+
+test("a registration goes on with its own tool after the member has begun another one and given it up", async ({
+  app,
+}) => {
+  const beginAnother = async (meanwhile?: () => Promise<void>) => {
+    await openPage(app, "myTools");
+    await app.getByRole("button", { name: "Add Tools" }).click();
+    await expect(app.getByText("Please scan the QR code")).toBeVisible();
+    await meanwhile?.();
+    await pressBack(app);
+    await expect(app.getByRole("tab", { name: "All Products" })).toBeVisible();
+    await pressBack(app);
+    await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
+    await pressBack(app);
+  };
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app);
+  const next = () => app.getByRole("button", { name: "Next" }).click();
+  await openInboxMeanwhile(app, kitRegister, next);
+  await beginAnother();
+
+  await addPdf(app);
+  const receipt = await holdReply(app, { path: "/api/product-service/product/receipt" });
+  await next();
+  await receipt.asked;
+  await tapNotification(app);
+  await beginAnother(receipt.arrive);
+  await expect(app.getByText("Serial Number: 401000003")).toBeVisible();
+  await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
+});
+
+test("the invoice of an earlier tool leads to its result after another registration was begun and given up", async ({
+  app,
+  backend,
+}) => {
+  backend.world.ownedTools = backend.world.ownedTools.filter(({ receiptImage }) => !receiptImage);
+  await logInAs(app, "arjun");
+  await openPage(app, "myTools");
+  await action(app, "Invoice").click();
+  await addPdf(app);
+  await openInboxMeanwhile(app, { path: "/api/product-service/product/receipt" }, () =>
+    app.getByRole("button", { name: "Next" }).click(),
+  );
+  await openPage(app, "scan", { fromCoupon: true });
+  await expect(app.getByText("Please scan the QR code")).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
+  await pressBack(app);
+  await app.getByRole("dialog").getByRole("button", { name: "OK" }).click();
+  await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
 });

@@ -32,7 +32,13 @@ export type Outcome =
    * all the same.
    */
   | { step: "refused"; errorMessage?: TextKey; mayBeRegistered?: "tool" | "components" }
-  | { step: "registered"; next: "uploadInvoice" | "success"; hasLostInvoice?: boolean };
+  /** `enter` puts the result into the registration under way. That may be another one until the form is in front again. */
+  | ({ step: "registered"; enter: () => void } & WayOn);
+
+interface WayOn {
+  next: "uploadInvoice" | "success";
+  hasLostInvoice?: boolean;
+}
 
 interface Submission extends SubmissionControl {
   kit: Kit;
@@ -80,11 +86,15 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
 
   const { bundledFS: hasFullService } = fullService;
   const rewards = hasFullService ? fullServiceRewards(records) : records.flatMap(earnedRewards);
-  // The member may have begun another registration since the form was left.
-  if (!signal.aborted) run.registered({ ...kit, tool: form.registerProductInfo }, records, rewards);
   // With full service there is no invoice to ask for.
-  if (hasFullService) return { step: "registered", next: "success" };
-  return handInInvoice(form, records, rewards, signal);
+  const wayOn: HandedIn = hasFullService
+    ? { next: "success" }
+    : await handInInvoice(form, records, rewards);
+  const enter = () => {
+    run.registered({ ...kit, tool: form.registerProductInfo }, records, rewards);
+    wayOn.enterInvoice?.();
+  };
+  return { step: "registered", ...wayOn, enter };
 }
 
 /** The photo's address; where members have levels, also the number by which their growth is known. */
@@ -109,23 +119,22 @@ function fullServiceRewards([product]: readonly RegisteredProduct[]): Participat
   return [...rewards, { rewardType: "FULL_SERVICE", reward }];
 }
 
+type HandedIn = WayOn & { enterInvoice?: () => void };
+
 /** The next tool of a purchase shares its invoice, if there was one. */
 async function handInInvoice(
   { isSameRegister, invoice }: ProductRegisterState,
   records: readonly RegisteredProduct[],
   rewards: ParticipatedDetail[],
-  signal: AbortSignal,
-): Promise<Outcome> {
-  if (!isSameRegister) return { step: "registered", next: "uploadInvoice" };
-  if (!invoice) return { step: "registered", next: "success" };
+): Promise<HandedIn> {
+  if (!isSameRegister) return { next: "uploadInvoice" };
+  if (!invoice) return { next: "success" };
   try {
     const receipts = await Promise.all(records.map(({ id }) => postReceipt(id, invoice)));
-    if (!signal.aborted)
-      run.invoiced(invoice, receipts, [...rewards, ...receipts.flatMap(earnedRewards)]);
-    return { step: "registered", next: "success" };
+    const earned = [...rewards, ...receipts.flatMap(earnedRewards)];
+    return { next: "success", enterInvoice: () => run.invoiced(invoice, receipts, earned) };
   } catch {
     // The tools are registered, so the member only has to bring the invoice again.
-    if (!signal.aborted) run.invoiceLost();
-    return { step: "registered", next: "uploadInvoice", hasLostInvoice: true };
+    return { next: "uploadInvoice", hasLostInvoice: true, enterInvoice: () => run.invoiceLost() };
   }
 }

@@ -53,6 +53,7 @@ export function useRegistration({
     } else {
       setGoesOnAt(outcome.next);
       leadOn(() => {
+        outcome.enter();
         if (outcome.hasLostInvoice) Toast.info(I18n.t("uploadInvoice.upload_failed"));
         navigation.push(outcome.next);
       });

@@ -24,6 +24,7 @@ import { Gradient } from "#/platform/gradient";
 import { ownFiles } from "#/platform/ownFiles";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
+import { useOwnRun } from "../common/useOwnRun";
 import { ProductNormal } from "./productCard";
 import { lookUpTool } from "./toolLookup";
 
@@ -35,6 +36,7 @@ function lookUpScan() {
 /** Tells what tool was scanned, and lets it be registered when it is free. */
 export function ProductCheck() {
   const navigation = useAppNavigation();
+  useOwnRun();
   const leadOn = useLeadOn();
   const product = useAppSelector((state) => state.productRegister.registerProductInfo);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
@@ -45,7 +47,7 @@ export function ProductCheck() {
       if (found.step === "refused") {
         const { errorMessage } = found;
         leadOn(() => jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } }));
-      } else run.checked(found);
+      } else leadOn(() => run.checked(found));
     },
   });
   const found = tool?.step === "found" ? tool.product : undefined;

@@ -31,6 +31,7 @@ import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { ButtonType, TouchableButton } from "#/foundation/widgets/touchableButton";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
+import { useOwnRun } from "../common/useOwnRun";
 import { Steps } from "../product/steps";
 import { type Invoice, invoicedProducts } from "./invoiceReceipts";
 import { InvoiceTiles } from "./invoiceTiles";
@@ -39,6 +40,7 @@ import { useInvoiceUpload } from "./useInvoiceUpload";
 /** Takes the invoice of the tools that were just registered, or of one that was registered before. */
 export function UploadInvoice() {
   const navigation = useAppNavigation();
+  useOwnRun();
   const leadOn = useLeadOn();
   const params = useRouteParams<"uploadInvoice">();
   const tool = params?.productId;
@@ -70,10 +72,14 @@ export function UploadInvoice() {
   useEffect(() => start(), []);
 
   const showResult = () => navigation.push("success", { fromMytool });
-  const submission = useInvoiceUpload(products, () => {
-    if (fromMytool && traitsOf(country).grantsWarrantyWithoutInvoice) setDialog("warrantyUpdated");
-    else leadOn(showResult);
-  });
+  const submission = useInvoiceUpload(products, (enter) =>
+    leadOn(() => {
+      enter();
+      if (fromMytool && traitsOf(country).grantsWarrantyWithoutInvoice)
+        setDialog("warrantyUpdated");
+      else showResult();
+    }),
+  );
 
   const ask = useScreenLayer(showAlert);
   const pressNext = () => {

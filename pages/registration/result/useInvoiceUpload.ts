@@ -11,7 +11,14 @@ import { useSubmission } from "#/foundation/uploads/useSubmission";
 
 import { type Invoice, type InvoicedProducts, postReceipts, storeInvoice } from "./invoiceReceipts";
 
-export function useInvoiceUpload(products: InvoicedProducts, onStored: () => void) {
+/**
+ * `onStored` gets a function that puts the invoice into the registration under way, which may be another one until the
+ * page is in front again.
+ */
+export function useInvoiceUpload(
+  products: InvoicedProducts,
+  onStored: (enter: () => void) => void,
+) {
   const { isRunning, canCancel, submit, goBack } = useSubmission();
   const [earned] = useState(() => new Map<number | undefined, ParticipatedDetail[]>());
 
@@ -24,8 +31,7 @@ export function useInvoiceUpload(products: InvoicedProducts, onStored: () => voi
         const records = await postReceipts(mediaId, products, earned);
         if (signal.aborted) return;
         const rewards = products.ids.flatMap((id) => earned.get(id) ?? []);
-        run.invoiced(mediaId, records, [...products.rewards, ...rewards]);
-        onStored();
+        onStored(() => run.invoiced(mediaId, records, [...products.rewards, ...rewards]));
       } catch (failure) {
         if (signal.aborted) return;
         console.warn("An invoice could not be uploaded.", failure);

@@ -19,10 +19,17 @@ vi.mock("react-native", () => ({
   },
 }));
 
-test("the app starts again for another display size, as its sizes are measured only once", async () => {
-  await import("./index.native");
-  phone.changed({ window: { ...phone.window, height: 867 } });
-  expect(phone.restarts).toBe(0);
-  phone.changed({ window: { width: 360, height: 800, scale: 3 } });
-  expect(phone.restarts).toBe(1);
-});
+test.each([
+  ["lower", { height: 867 }, 0],
+  ["that of a phone that is unfolded", { width: 690, height: 829 }, 0],
+  ["that of a phone that is folded", { width: 344, height: 882 }, 1],
+  ["that of a larger display size", { width: 360, height: 800, scale: 3 }, 1],
+])(
+  "the app starts again if its pages would be cut off: the window is %s",
+  async (_now, window, restarts) => {
+    await import("./index.android");
+    phone.restarts = 0;
+    phone.changed({ window: { ...phone.window, ...window } });
+    expect(phone.restarts).toBe(restarts);
+  },
+);

@@ -109,7 +109,7 @@ test("a registration goes on with its own tool after the member has begun anothe
   await next();
   await receipt.asked;
   await tapNotification(app);
-  await beginAnother(receipt.arrive);
+  await beginAnother(() => receipt.arrive());
   await expect(app.getByText("Serial Number: 401000003")).toBeVisible();
   await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
 });

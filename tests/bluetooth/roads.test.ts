@@ -215,6 +215,24 @@ describe("a reset whose answer was lost shows, and has not failed if the tool's 
     expect(waitsOf(tool(hammer))).toEqual({});
   });
 
+  test("also on a rivet gun, which does not count its maintenances", async () => {
+    const { dispatch, tools, tool, messages, pass, connect, write, confirm, press } = await app();
+    const gun = "quorlen";
+    tools.send(gun, {
+      holds: { SERVICE_REMINDER_SETTINGS: { ServiceReminderCounterCurrentValue: 2500 } },
+    });
+    await connect(gun);
+    await write(gun, { TOOL_MAINTENANCE_REMINDER_ON: true });
+    await confirm(gun);
+    await press(gun);
+    messages();
+    tools.fail(gun, "late", "SERVICE_REMINDER_SETTINGS");
+    dispatch(deviceActions.resetReminderCurrentValue(tool(gun))(done));
+    await pass(14_000);
+    expect(messages()).toEqual([done.message]);
+    expect(tool(gun).capabilities.TOOL_MAINTENANCE_REMINDER_COUNTER?.value).toBe(0);
+  });
+
   test("also if the tool then refuses to tell its settings, of which the phone knows only old ones", async () => {
     const { dispatch, tools, tool, valueOf, pass } = await session();
     tools.fail(hammer, "late", "TOOL_COMMAND");

@@ -7,6 +7,7 @@ import { ofType } from "../../operators/ofType";
 import type { Flow, ModuleAction } from "../../rootState";
 import type { Capabilities } from "../../tool/capabilities";
 import { deviceActions } from "../../tool/deviceActions";
+import { getReadableCapabilityNames } from "../../tool/selectors";
 import { lookupDevice } from "../selectors";
 import { carryOut } from "./carryOut";
 import { unlessDone } from "./unlessDone";
@@ -59,10 +60,8 @@ const resetFactory: Flow = (action$, state$, environment) =>
   );
 
 /** A reminder's counter only grows until it is reset, so a lower value shows that the reset has worked. */
-const hasFallen =
-  (before: Capabilities = {}) =>
-  (now: Capabilities) =>
-    Object.values(now).some(({ name, value }) => Number(value) < Number(before[name]?.value));
+const hasFallen = (before: Capabilities) => (now: Capabilities) =>
+  Object.values(now).some(({ name, value }) => Number(value) < Number(before[name]?.value));
 
 const resetReminder =
   (
@@ -71,6 +70,7 @@ const resetReminder =
       | "device/RESET_REST_REMINDER"
       | "device/RESET_ELV_REMINDER",
     name: "resetReminderCurrentValue" | "resetRestReminder" | "resetELVReminder",
+    /** Not every tool has all of them. */
     ...changes: readonly CapabilityName[]
   ): Flow =>
   (action$, state$, environment) =>
@@ -79,8 +79,11 @@ const resetReminder =
       {
         run(id, accessToken) {
           const { sdkRx } = environment;
-          const isDone = hasFallen(lookupDevice(id, state$.value)?.capabilities);
-          return sdkRx[name](id, accessToken).pipe(unlessDone(sdkRx, id, changes, isDone));
+          const { capabilities = {} } = lookupDevice(id, state$.value) ?? {};
+          const told = getReadableCapabilityNames(capabilities, changes);
+          return sdkRx[name](id, accessToken).pipe(
+            unlessDone(sdkRx, id, told, hasFallen(capabilities)),
+          );
         },
         succeed: (request) => [
           deviceActions[`${name}Success`](request)(

@@ -33,6 +33,20 @@ test("a member who looked at the account pages logs in anew and is back on the p
   await expect(profileEntry(app, "phone")).toBeVisible();
 });
 
+test("a member whose account page never comes needs no new login", async ({ app, backend }) => {
+  await openProfile(app);
+  const change = { method: "POST", path: "/api/oauth-service/oauth/ciam/change" };
+  await scriptReply(app, { ...change, body: { data: `${backend.url}/identity/lost` }, times: 2 });
+  await app.route("**/identity/lost", (route) => route.abort());
+  await profileEntry(app, "phone").click();
+  const retry = app.waitForRequest(`**${change.path}`);
+  await app.getByRole("button", { name: "Try again" }).click();
+  await retry;
+  await app.getByRole("button", { name: "Try again" }).waitFor();
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect(profileEntry(app, "phone")).toBeVisible();
+});
+
 test("a new member who logs in there instead fills in the first profile", async ({ app }) => {
   await openProfile(app);
   await profileEntry(app, "phone").click();

@@ -55,8 +55,8 @@ export function AccountPages() {
   const { type, openId, isHome } = params;
   // A copy: a logout empties the store while this page is still open.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
-  /** Whether a new login was due already before this page opened. */
-  const [wasOutdated] = useState(() => mainStore.getState().login.haveEnteredQLID);
+  /** About the web page: whether a new login was due already before it, and how many loads have begun in it. */
+  const opened = useRef({ wasOutdated: false, loads: 0 });
   const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
@@ -98,6 +98,7 @@ export function AccountPages() {
     setLoading(false);
     if (address) {
       setPage(address);
+      opened.current = { wasOutdated: mainStore.getState().login.haveEnteredQLID, loads: 0 };
       // The app learns what the member changes there only from a new login.
       if (!trustsAccountPages && !isDeletion)
         mainStore.dispatch(appActions.setHaveEnteredQLID(true));
@@ -141,11 +142,14 @@ export function AccountPages() {
     };
   }, [tries]);
 
+  /** Nothing was changed on the web page, so a new login is due only if it was before. */
+  const forgetVisit = () =>
+    mainStore.dispatch(appActions.setHaveEnteredQLID(opened.current.wasOutdated));
+
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
     if (message.clickCancel) {
-      // Nothing was changed here, so a new login is due only if it was before.
-      mainStore.dispatch(appActions.setHaveEnteredQLID(wasOutdated));
+      forgetVisit();
       navigation.goBack();
     } else if (message.accountDeleted) showDeletion(true);
     else if (message.changePassword || message.changeAccount) {
@@ -197,6 +201,8 @@ export function AccountPages() {
   const failToLoad = () => {
     console.warn("[ciam] The page did not load.");
     if (stage.current === "loggingOut") finishLogout();
+    // It never came. The new login needs the same service, and could lock the member out.
+    else if (!isOver() && opened.current.loads <= 1) forgetVisit();
   };
 
   const title = titles[type];
@@ -209,6 +215,7 @@ export function AccountPages() {
           <WebView
             source={{ uri: page }}
             renderLoading={() => <Loading />}
+            onLoadStart={() => opened.current.loads++}
             onMessage={({ nativeEvent }) => {
               const message = isTrustedPage(page, nativeEvent.url)
                 ? readPageMessage(nativeEvent.data)

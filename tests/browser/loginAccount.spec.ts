@@ -8,6 +8,7 @@ import {
   openLoginPage,
   identityPage,
   loginButton,
+  loginPageCall,
   logoutCall,
   profileEntry,
   signInAs,
@@ -69,6 +70,13 @@ test("a member with a social account logs in by password before a page about the
   await expect(app.getByText("WELCOME TO")).toBeVisible();
   await pressBack(app);
   await memberPicture(app).click();
+  // While that login has no page, the one that there is goes on.
+  const lostPage = `${backend.url.replace("127.0.0.1", "localhost")}/identity/gone`;
+  for (const reply of [{ status: 500, body: {} }, { body: {} }, { body: { data: lostPage } }]) {
+    await scriptReply(app, { ...loginPageCall, ...reply });
+    await profileEntry(app, "phone").click();
+    await app.getByRole("dialog").filter({ hasText: "Network Error" }).getByRole("button").click();
+  }
   await profileEntry(app, "phone").click();
   await signInAs(app, "Amir Hassan");
   const page = identityPage(app);

@@ -7,6 +7,7 @@ import { showAlert } from "#/common/overlays/alert";
 import { type LoginRecord, loginApi } from "#/foundation/api/login";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { memberSession } from "#/foundation/session/memberSession";
+import { SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
 import { appActions } from "#/foundation/store/actions";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
@@ -50,7 +51,18 @@ export function IdentityLogin() {
     stage.current = { name: "over" };
   };
 
+  /** Members with a social account log in once more before a page about the account. */
+  const isSecondLogin = params.type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin;
+  /** If a second login has no page, the first one goes on. */
+  const leaveWithoutPage = () => {
+    end();
+    if (isSecondLogin) navigation.goBack();
+    else navigation.navigate("loginPage");
+    tellNetworkError("components.ok");
+  };
+
   const fail = (code: string) => {
+    if (isSecondLogin && code === noAnswer) return leaveWithoutPage();
     end();
     // Visitors who come from a scan or the smart tools have chosen their country before.
     showLoginFailure(code, params.country || mainStore.getState().login.area);
@@ -60,15 +72,13 @@ export function IdentityLogin() {
     if (isOver()) return;
     setLoading(false);
     if (address) return setPage(address);
+    if (isSecondLogin) return leaveWithoutPage();
     end();
     if (navigation.canGoBack()) navigation.goBack();
     tellNetworkError("common.ok", () => navigation.navigate("loginPage"));
   });
   const giveUp = useEffectEvent(() => {
-    if (isOver()) return;
-    end();
-    navigation.navigate("loginPage");
-    tellNetworkError("components.ok");
+    if (!isOver()) leaveWithoutPage();
   });
   const request = useEffectEvent(() => openLoginPage(params, isOver));
   useEffect(() => {

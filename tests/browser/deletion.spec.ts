@@ -69,3 +69,17 @@ for (const [road, place, call] of [
     await app.getByRole("button", { name: "Go to Homepage" }).click();
     await expect(registerTools(app)).toBeVisible();
   });
+
+test("a deletion page that never comes leaves no doubt about the account", async ({
+  app,
+  backend,
+}) => {
+  await openDeletionForm(app);
+  await scriptReply(app, { ...deletionPageCall, body: { data: `${backend.url}/identity/lost` } });
+  await app.route("**/identity/lost", (route) => route.abort());
+  await giveReason(app, 1);
+  await answer(app, "Confirm");
+  await app.getByRole("button", { name: "Try again" }).waitFor();
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect(app.getByRole("textbox")).toHaveValue("Sold all my tools");
+});

@@ -55,8 +55,10 @@ export function AccountPages() {
   const { type, openId, isHome } = params;
   // A copy: a logout empties the store while this page is still open.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
-  /** About the web page: whether a new login was due already before it, and how many loads have begun in it. */
-  const opened = useRef({ wasOutdated: false, loads: 0 });
+  /** Whether a new login was due already before this page opened. */
+  const [wasOutdated] = useState(() => mainStore.getState().login.haveEnteredQLID);
+  /** How many loads have begun in the web page; 0 again if the first one has failed. */
+  const loads = useRef(0);
   const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
@@ -98,7 +100,6 @@ export function AccountPages() {
     setLoading(false);
     if (address) {
       setPage(address);
-      opened.current = { wasOutdated: mainStore.getState().login.haveEnteredQLID, loads: 0 };
       // The app learns what the member changes there only from a new login.
       if (!trustsAccountPages && !isDeletion)
         mainStore.dispatch(appActions.setHaveEnteredQLID(true));
@@ -143,8 +144,7 @@ export function AccountPages() {
   }, [tries]);
 
   /** Nothing was changed on the web page, so a new login is due only if it was before. */
-  const forgetVisit = () =>
-    mainStore.dispatch(appActions.setHaveEnteredQLID(opened.current.wasOutdated));
+  const forgetVisit = () => mainStore.dispatch(appActions.setHaveEnteredQLID(wasOutdated));
 
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
@@ -188,7 +188,8 @@ export function AccountPages() {
     else if (isOver()) navigation.goBack();
     else if (mainStore.getState().login.haveEnteredQLID)
       navigation.navigate("webviewPage", { country: member?.country });
-    else if (type !== ciamType.DELETE_ACCOUNT || trustsAccountPages) navigation.goBack();
+    else if (type !== ciamType.DELETE_ACCOUNT || trustsAccountPages || loads.current === 0)
+      navigation.goBack();
     else {
       stage.current = "checkingDeletion";
       setLoading(true);
@@ -201,8 +202,11 @@ export function AccountPages() {
   const failToLoad = () => {
     console.warn("[ciam] The page did not load.");
     if (stage.current === "loggingOut") finishLogout();
-    // It never came. The new login needs the same service, and could lock the member out.
-    else if (!isOver() && opened.current.loads <= 1) forgetVisit();
+    else if (!isOver() && loads.current <= 1) {
+      // It never came. The new login needs the same service, and could lock the member out.
+      loads.current = 0;
+      forgetVisit();
+    }
   };
 
   const title = titles[type];
@@ -215,7 +219,7 @@ export function AccountPages() {
           <WebView
             source={{ uri: page }}
             renderLoading={() => <Loading />}
-            onLoadStart={() => opened.current.loads++}
+            onLoadStart={() => loads.current++}
             onMessage={({ nativeEvent }) => {
               const message = isTrustedPage(page, nativeEvent.url)
                 ? readPageMessage(nativeEvent.data)

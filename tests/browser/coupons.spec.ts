@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { redeemAtCounter } from "./steps/coupons";
 import { backendCalls, holdReply, letShow, pressBack, scriptReply, setVisible } from "./steps/desk";
-import { tile } from "./steps/home";
+import { openPage, tile } from "./steps/home";
 
 test.use({ member: "zara" });
 
@@ -55,6 +55,25 @@ test("a coupon that a seller redeems moves from the valid to the used ones", asy
     { status: ["0"], page: 0 },
     { status: ["1", "2"], page: 0 },
   ]);
+});
+
+test("a message that leads to another coupon takes away the code of the open one", async ({
+  app,
+  backend,
+}) => {
+  const id = app.getByText(/^Coupon ID: TC/);
+  await tile(app, "coupon").click();
+  await button(app, "Redeem").first().click();
+  await expect(id).toBeVisible();
+
+  const name = "Ten per cent off your next saw";
+  const other = backend.world.coupons.find(({ couponDto }) => couponDto.couponName === name)!;
+  const code = await holdReply(app, { path: "/api/coupon-service/v2/user/coupon/app/getQrCode" });
+  await openPage(app, "redeemCoupon", { id: other.id, item: other.couponDto });
+  await code.asked;
+  await expect(id).toHaveCount(0);
+  await code.arrive();
+  await expect(id).toBeVisible();
 });
 
 test("a list that failed without a network loads by itself when the network returns", async ({

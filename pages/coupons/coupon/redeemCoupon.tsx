@@ -9,6 +9,7 @@ import { replyOf } from "#/foundation/api/http";
 import { reasonOf, showFailure } from "#/foundation/api/showFailure";
 import { useNetworkReturn } from "#/foundation/api/useNetworkReturn";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import type { RedemptionParams } from "#/foundation/navigation/params/coupons";
 import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
@@ -30,8 +31,13 @@ import { validityText } from "./validity";
 
 /** The code that a member shows to the seller. Once the coupon is redeemed, the result opens by itself. */
 export function RedeemCoupon() {
+  const coupon = useRouteParams<"redeemCoupon">();
+  // A message can switch this page to another coupon. The key then takes away the code of the first one.
+  return <Redemption key={coupon.id} {...coupon} />;
+}
+
+function Redemption({ item, id }: RedemptionParams) {
   const navigation = useAppNavigation();
-  const { item, id } = useRouteParams<"redeemCoupon">();
   const { code, tryAgain } = useCode(id);
   const displayId = code.step === "shown" ? code.displayCouponId : "";
 

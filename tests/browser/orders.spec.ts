@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
 import { backendCalls, letShow, scriptReply } from "./steps/desk";
+import { openPage } from "./steps/home";
 
 const list = "/api/campaign-service/gift/order/listWithSnapshot";
 
@@ -143,6 +144,24 @@ test.describe("an order", () => {
     await button(app, "Redeem history").click();
     await expect(app.getByText(/^Order number/)).toHaveCount(2);
     expect(await created(app)).toHaveLength(2);
+  });
+
+  test("of a gift that a message leads to begins with one, not with the count of the last gift", async ({
+    app,
+  }) => {
+    await app.goto("/app/?link=consumer://GiftList");
+    await button(app, /^Work gloves/).click();
+    await button(app, "Redeem now").click();
+    await button(app, "+").click();
+    await expect(app.getByText("Points Required: 300 Point(s)")).toBeVisible();
+    const item = {
+      productName: "Tape measure",
+      points: 100,
+      item: { id: 1, name: "Tape measure" },
+    };
+    await openPage(app, "submitOrder", { item });
+    await expect(app.getByText("Tape measure")).toBeVisible();
+    await expect(app.getByText("Points Required: 100 Point(s)")).toBeVisible();
   });
 
   test.describe("with time in hand", () => {

@@ -13,6 +13,7 @@ import { Text } from "#/common/widgets/text";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { getGiftPoints, getRedeemStockHtml } from "#/foundation/member/gifts";
+import type { RouteParams } from "#/foundation/navigation/routeParams";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { showHint } from "#/foundation/overlays/showHint";
@@ -31,8 +32,13 @@ import { Recipient } from "./recipient";
 
 /** Asks how many of a gift are ordered, and where they go. */
 export function SubmitOrder() {
+  const order = useRouteParams<"submitOrder">();
+  // A message can switch this page to another gift. The key then begins its count anew.
+  return <OrderForm key={order.item.item.id} {...order} />;
+}
+
+function OrderForm({ item: row, addressItem: address }: RouteParams["submitOrder"]) {
   const navigation = useAppNavigation();
-  const { item: row, addressItem: address } = useRouteParams<"submitOrder">();
   const { giftTypeCategory, points, ambrilPoints } = useAppSelector(
     (state) => state.giftTypeCategory,
   );

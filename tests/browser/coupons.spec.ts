@@ -57,7 +57,7 @@ test("a coupon that a seller redeems moves from the valid to the used ones", asy
   ]);
 });
 
-test("a message that leads to another coupon takes away the code of the open one", async ({
+test("a message that leads to another coupon takes away the code and the sellers of the open one", async ({
   app,
   backend,
 }) => {
@@ -68,6 +68,11 @@ test("a message that leads to another coupon takes away the code of the open one
 
   const name = "Ten per cent off your next saw";
   const other = backend.world.coupons.find(({ couponDto }) => couponDto.couponName === name)!;
+  await button(app, "Find eligible sellers").click();
+  await expect(app.getByText("Workshop 1", { exact: true })).toBeVisible();
+  await openPage(app, "availableSellers", { id: other.couponDto.id });
+  await expect(app.getByText("Workshop 1", { exact: true })).toHaveCount(0);
+
   const code = await holdReply(app, { path: "/api/coupon-service/v2/user/coupon/app/getQrCode" });
   await openPage(app, "redeemCoupon", { id: other.id, item: other.couponDto });
   await code.asked;

@@ -19,7 +19,12 @@ import { type SellerRow, useSellers } from "./sellers";
 /** Where a coupon can be redeemed. */
 export function AvailableSellers() {
   const { id } = useRouteParams<"availableSellers">();
-  const { text, type, pages } = useSellers(id);
+  // A message can switch this page to another coupon. The key then takes away the sellers of the first one.
+  return <Sellers key={id} couponId={id} />;
+}
+
+function Sellers({ couponId }: { couponId: number }) {
+  const { text, type, pages } = useSellers(couponId);
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t("coupon.available.title")} />

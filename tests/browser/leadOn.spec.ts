@@ -134,3 +134,55 @@ test("the invoice of an earlier tool leads to its result after another registrat
   await app.getByRole("dialog").getByRole("button", { name: "OK" }).click();
   await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
 });
+
+test("an invoice goes to the tool it is brought for while one for another tool is still open below a message", async ({
+  app,
+  backend,
+}) => {
+  backend.world.ownedTools = backend.world.ownedTools.filter(({ receiptImage }) => !receiptImage);
+  await logInAs(app, "arjun");
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app);
+  const next = app.getByRole("button", { name: "Next" }).filter({ visible: true });
+  await next.click();
+  await expect(app.getByRole("heading", { name: "Please upload invoice here" })).toBeVisible();
+  const { id: newest } = backend.world.ownedTools.at(-1)!;
+
+  await tapNotification(app);
+  await openPage(app, "myTools");
+  await action(app, "Invoice").click();
+  await addPdf(app);
+  await next.click();
+  await expect(app.getByText("Invoice uploaded successfully")).toBeVisible();
+  const invoiced = backend.world.ownedTools.filter(({ receiptImage }) => receiptImage);
+  expect(invoiced).toHaveLength(1);
+  expect(invoiced[0]!.id).not.toBe(newest);
+});
+
+for (const [from, page, button] of [
+  ["the member's tools", "myTools", "Add Tools"],
+  ["a redeemed coupon", "couponStatus", "Register Tool"],
+] as const) {
+  test(`a tool that is added from ${from} joins no purchase that is open below a message`, async ({
+    app,
+  }) => {
+    await scanFromHome(app, codes.drillDriver);
+    await openForm(app);
+    await fillPurchase(app);
+    const next = () => app.getByRole("button", { name: "Next" }).click();
+    await next();
+    await addPdf(app);
+    await next();
+    await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+    await app.getByRole("button", { name: /Same Purchase/ }).click();
+    await expect(app.getByText("Please scan the QR code")).toBeVisible();
+
+    await tapNotification(app);
+    await openPage(app, page);
+    await app.getByRole("button", { name: button }).click();
+    await scan(app, codes.rotaryHammer);
+    await openForm(app);
+    await expect(app.getByRole("button", { name: "Purchase Date", exact: true })).toBeVisible();
+  });
+}

@@ -27,9 +27,7 @@ export function CouponStatus() {
         next={[
           {
             text: I18n.t("coupon.redeem.register"),
-            onPress: whenFocused(navigation, () =>
-              navigation.navigate("scan", { fromCoupon: true }),
-            ),
+            onPress: whenFocused(navigation, () => navigation.push("scan", { fromCoupon: true })),
           },
           {
             text: I18n.t("coupon.redeem.redeem"),

@@ -68,7 +68,7 @@ export function MyTools() {
     onTrackEvent(eventNameObject.tools_add_tools, { category: "myTools" });
     run.over();
     navigation.setParams({ needFetchData: true });
-    navigation.navigate("scan");
+    navigation.push("scan");
   };
   const requestRepair = () => {
     navigation.setParams({ needFetchData: true });

@@ -26,7 +26,8 @@ export function useToolActions(showInvoice: (invoice: Invoice) => void) {
     const { receiptImage } = tool;
     if (!receiptImage) {
       navigation.setParams({ needFetchData: true });
-      navigation.navigate("uploadInvoice", { productId: uploadTarget(tool) });
+      // That page may be open already, below a message, for a tool that is being registered.
+      navigation.push("uploadInvoice", { productId: uploadTarget(tool) });
       return;
     }
     const url = onlyPdf(receiptImage);

@@ -37,10 +37,17 @@ interface RegisteredKit {
   isMainToolRegistered: boolean;
 }
 
-/** Which registration is in `productRegister`. One that gave way to another keeps its record here. */
-let current: { record?: ProductRegisterState } = {};
+/** What the store holds of one registration. */
+type RunRecord = Pick<AppRootState, "productRegister" | "fullService">;
+
+/** Which registration is in the store. One that gave way to another keeps its record here. */
+let current: { record?: RunRecord } = {};
 
 const held = () => mainStore.getState().productRegister;
+const recordOfRun = (): RunRecord => {
+  const { productRegister, fullService } = mainStore.getState();
+  return { productRegister, fullService };
+};
 const write = (...changes: AppAction[]) =>
   changes.forEach((change) => void mainStore.dispatch(change));
 
@@ -51,7 +58,8 @@ const write = (...changes: AppAction[]) =>
 export const run = {
   /** Nothing is under way any more. The next tool joins none of those before it. */
   over() {
-    const { isEnableKitRegistration } = (current.record = held());
+    const { isEnableKitRegistration } = held();
+    current.record = recordOfRun();
     current = {};
     write(
       actions.setRegisterInfoClear(),
@@ -67,10 +75,11 @@ export const run = {
     const own = current;
     return () => {
       if (!own.record || own === current) return;
-      const { isEnableKitRegistration } = (current.record = held());
+      const { isEnableKitRegistration } = held();
+      current.record = recordOfRun();
       current = own;
-      const productRegister = { ...own.record, isEnableKitRegistration };
-      write({ type: RESTORE, slices: { productRegister } });
+      const productRegister = { ...own.record.productRegister, isEnableKitRegistration };
+      write({ type: RESTORE, slices: { ...own.record, productRegister } });
     };
   },
 
@@ -204,7 +213,7 @@ export const run = {
    * since then gets into the next one.
    */
   oneMore(
-    { productRegister: last, fullService }: Pick<AppRootState, "productRegister" | "fullService">,
+    { productRegister: last, fullService }: RunRecord,
     { isSamePurchase }: { isSamePurchase: boolean },
   ) {
     write(

@@ -160,6 +160,35 @@ test("an invoice goes to the tool it is brought for while one for another tool i
   expect(invoiced[0]!.id).not.toBe(newest);
 });
 
+test("a tool that is being registered gets no full service from one whose invoice the member opens meanwhile", async ({
+  app,
+  backend,
+}) => {
+  const serviced = backend.world.ownedTools.find(({ serialNum }) => serialNum === "306000102")!;
+  backend.world.ownedTools = [serviced];
+  await logInAs(app, "vikram");
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app);
+  const title = (name: string) => app.getByRole("heading", { name, exact: true });
+  for (const [receiptImage, page] of [
+    [serviced.receiptImage, "Invoice"],
+    ["", "Register Tool, Upload Invoice"],
+  ] as const) {
+    serviced.receiptImage = receiptImage;
+    await tapNotification(app);
+    await openPage(app, "myTools");
+    await action(app, "Invoice").click();
+    await expect(title(page)).toBeVisible();
+    for (const next of ["My Tools", "Message", "Register Warranty, Registration"]) {
+      await pressBack(app);
+      await expect(title(next)).toBeVisible();
+    }
+  }
+  await app.getByRole("button", { name: "Next" }).click();
+  await expect(title("Please upload invoice here")).toBeVisible();
+});
+
 for (const [from, page, button] of [
   ["the member's tools", "myTools", "Add Tools"],
   ["a redeemed coupon", "couponStatus", "Register Tool"],

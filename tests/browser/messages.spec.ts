@@ -92,6 +92,12 @@ test("no choices or questions of the page below cover the inbox that a notificat
     await app.getByRole("button", { name: opener }).filter({ visible: true }).click();
     await openInbox();
   }
+  await openPage(app, "HomePage");
+  await registerTools(app).click();
+  await app.getByRole("button", { name: "Manually register tool" }).click();
+  await app.getByRole("textbox", { name: "Bare Tool" }).fill("1607A35M41");
+  await app.getByTestId("tip").click();
+  await openInbox();
   await openPage(app, "accountDeletionReason");
   await giveReason(app, 0);
   await openInbox();

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, failCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { openTab, tile } from "./steps/home";
 import { category, inventoryCall } from "./steps/myTools";
 
@@ -211,4 +211,17 @@ test("a request that cannot be reported leads to the hotline, too", async ({ app
   await expect(failure(app)).toBeVisible();
   await pressBack(app);
   await expect(tools(app)).toHaveCount(7);
+});
+
+test("the form takes the place of its failure when the network is back", async ({ app }) => {
+  await openToolChoice(app);
+  const recover = await failCalls(app, reference);
+  await tools(app).first().click();
+  await confirm(app).click();
+  await expect(failure(app)).toBeVisible();
+  await recover();
+  await app.context().setOffline(true);
+  await app.context().setOffline(false);
+  await expect(send(app)).toBeVisible();
+  await expect(failure(app)).toBeHidden();
 });

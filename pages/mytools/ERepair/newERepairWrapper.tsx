@@ -23,7 +23,7 @@ export function NewERepairWrapper() {
   const navigation = useAppNavigation();
   const { products } = useRouteParams<"NewERepairWrapper">();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [isUnreported, setIsUnreported] = useState(false);
 
   const { email, hotline } = useReply({
     about: country,
@@ -38,11 +38,9 @@ export function NewERepairWrapper() {
       if (!data.data) throw new Error("The form has no reference.");
       return data.data;
     },
-    onFailure: (failure) => {
-      console.log("Error in service.getPrefillReferenceIds:", String(failure));
-      setHasFailed(true);
-    },
-  }).reply;
+    onFailure: (failure) =>
+      console.log("Error in service.getPrefillReferenceIds:", String(failure)),
+  });
 
   /** What opens once the request is reported. */
   const next = useRef<() => void>(undefined);
@@ -51,7 +49,7 @@ export function NewERepairWrapper() {
     onReply: () => next.current?.(),
     onFailure: (failure) => {
       console.log("Error in service.postERepairRequest:", String(failure));
-      setHasFailed(true);
+      setIsUnreported(true);
     },
   });
   // Wait for the report, so that the list behind the form shows these tools as in service.
@@ -74,25 +72,25 @@ export function NewERepairWrapper() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle title={I18n.t("myTools.repair")} />
-      {reference !== undefined && (
+      {reference.reply !== undefined && (
         <WebView
           source={{ shipped: "eRepair.html" }}
           injectedJavaScript={formScript({
             address: formAddress(country),
-            reference,
+            reference: reference.reply,
             email,
             hotline,
           })}
           onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
         />
       )}
-      {(reference === undefined || isReporting) && <Loading />}
+      {(reference.reply === undefined || isReporting) && <Loading />}
       <FormFailure
-        visible={hasFailed}
+        visible={reference.failure !== undefined || isUnreported}
         email={email}
         hotline={hotline}
         onClose={() => {
-          setHasFailed(false);
+          setIsUnreported(false);
           navigation.goBack();
         }}
       />

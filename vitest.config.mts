@@ -1,6 +1,41 @@
-import { defineConfig } from "vitest/config";
+import { createHash } from "node:crypto";
+import { readdirSync } from "node:fs";
+import { join } from "node:path";
+
+import { defineConfig, type Plugin } from "vitest/config";
+
+const folders = [
+  "app",
+  "common",
+  "connectivity-module",
+  "foundation",
+  "i18n",
+  "pages",
+  "platform",
+  "scripts",
+  "stand-in",
+  "tests",
+];
+
+/**
+ * Compiled modules name the files that they import. Those kept from an earlier run would go on importing a file from
+ * where it was then, or the one that another has replaced since.
+ */
+const keepWhileFilesStay: Plugin = {
+  name: "keep-while-files-stay",
+  configureVitest({ experimental_defineCacheKeyGenerator: defineKey }) {
+    const files = folders.flatMap((folder) =>
+      readdirSync(join(import.meta.dirname, folder), { recursive: true }).map(
+        (name) => `${folder}/${String(name)}`,
+      ),
+    );
+    const key = createHash("sha1").update(files.join()).digest("hex");
+    defineKey(() => key);
+  },
+};
 
 export default defineConfig({
+  plugins: [keepWhileFilesStay],
   define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
   resolve: {
     tsconfigPaths: true,

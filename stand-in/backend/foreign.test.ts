@@ -5,7 +5,7 @@ import { networkInterfaces } from "node:os";
 
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 
-import { type Backend, startBackend } from "./server";
+import { type Backend, PortTakenError, startBackend } from "./server";
 
 let backend: Backend;
 let dev: ChildProcess;
@@ -14,8 +14,7 @@ const ports = { "npm start": 0, "npm run dev": 0 };
 beforeAll(async () => {
   backend = await startBackend();
   ports["npm start"] = backend.port;
-  // Not one of those that the system hands out: somebody else could get it while the server starts.
-  const port = 10_000 + (process.pid % 20_000);
+  const port = await freePort(10_000 + (process.pid % 20_000));
   ports["npm run dev"] = port;
   dev = spawn(process.execPath, ["scripts/devServer.mjs", "--port", String(port)], {
     // Expo doesn't start under the name of a test, and would first download a debugger for phones.
@@ -29,6 +28,18 @@ afterAll(async () => {
   await backend.close();
   if (dev.kill()) await once(dev, "exit");
 });
+
+/** Not one of those that the system hands out: somebody else could get it while the server starts. */
+async function freePort(port: number): Promise<number> {
+  try {
+    const holder = await startBackend({ port });
+    await holder.close();
+    return port;
+  } catch (error) {
+    if (error instanceof PortTakenError) return freePort(port + 1);
+    throw error;
+  }
+}
 
 /** The status of the answer, if there is one. "PORT" in a header stands for the server's own. */
 const ask = (

@@ -96,7 +96,10 @@ test.describe("a member with cash", () => {
       expect.objectContaining({ amount: 100, virtualAddress: "priya@okaxis", otp: code }),
     ]);
 
+    // The wallet counts the withdrawal as paid only after this call, for which the list doesn't wait.
+    const settled = app.waitForResponse("**/pay/payment/status");
     await button(app, "Check cash transactions").click();
+    await settled;
     await expect(shown(app, /₨ 100$/)).toBeVisible();
     await pressBack(app);
     await pressBack(app);

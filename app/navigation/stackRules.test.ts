@@ -21,9 +21,9 @@ describe("the stack after a move", () => {
     ["HomePage register uploadInvoice success", undefined, "HomePage success"],
     ["HomePage success register success", undefined, "HomePage success success"],
     [
-      "HomePage success myTools uploadInvoice success",
+      "HomePage register uploadInvoice myTools uploadInvoice success",
       { fromMytool: true },
-      "HomePage myTools success",
+      "HomePage register uploadInvoice myTools success",
     ],
     [
       "HomePage wallet withDraw withdrawStatus",

@@ -20,12 +20,11 @@ export function tidyStack<Entry extends StackEntry>(routes: readonly Entry[]): r
   if (alone.includes(top.name)) return [top];
   if (closing.includes(top.name)) return routes.length > 2 ? [first, top] : routes;
   if (top.name === "success") {
-    // Of a registration only its results stay; an invoice that was brought later leads back to the member's tools.
-    const isKept = ({ name }: Entry) =>
-      param(top, "fromMytool")
-        ? name !== "uploadInvoice" && name !== "success"
-        : name === "success";
-    return routes.filter((entry) => entry === first || entry === top || isKept(entry));
+    // An invoice that was brought later leads back to the member's tools. Below them a registration may be waiting.
+    if (param(top, "fromMytool"))
+      return routes.filter((entry) => entry.name !== "uploadInvoice" || entry !== routes.at(-2));
+    // Of a registration only its results stay.
+    return routes.filter((entry) => entry === first || entry === top || entry.name === "success");
   }
   if (top.name === "withdrawStatus" && top.params && !param(top, "success")) {
     return routes.filter((entry) => entry.name !== "withDraw");

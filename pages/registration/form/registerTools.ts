@@ -52,6 +52,7 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
   const { id: sessionId } = memberSession;
   const { productRegister: form, login, fullService } = mainStore.getState();
   const pictureUri = picture && (await prepare(picture, signal));
+  const { flowId } = mainStore.getState().productRegister;
 
   const problem = firstProblem(form, {
     hasPicture: Boolean(picture),
@@ -91,6 +92,7 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     ? { next: "success" }
     : await handInInvoice(form, records, rewards);
   const enter = () => {
+    run.numbered(flowId);
     run.registered({ ...kit, tool: form.registerProductInfo }, records, rewards);
     wayOn.enterInvoice?.();
   };

@@ -9,7 +9,6 @@ import { type AlertOptions, ScreenAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { useSettled } from "#/common/widgets/useSettled";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { run } from "#/foundation/registration/run";
 import { FullServiceTCPopup } from "#/foundation/rewards/fullServiceTerms";
 import { traitsOf } from "#/foundation/settings/countries";
@@ -48,7 +47,6 @@ import { fieldOf, firstProblem, type FormField, type Problem } from "./validatio
 export function RegistrationForm() {
   const navigation = useAppNavigation();
   useOwnRun();
-  const leadOn = useLeadOn();
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
@@ -59,9 +57,7 @@ export function RegistrationForm() {
   const [picked, setPicked] = useState<PickedPicture>();
 
   const { isKnown, typesSerialNumber, lacksManufacturingDate, campaign, order, questions } =
-    useTool({
-      onRefused: (errorMessage) => leadOn(() => leaveWithError(navigation, errorMessage)),
-    });
+    useTool({ onRefused: (errorMessage) => leaveWithError(navigation, errorMessage) });
   const { openWarrantyTerms, isWaiting: awaitsTerms } = useWarrantyTerms();
   const { kit, question: kitQuestion, isLoading, select } = useKit({ isToolKnown: isKnown });
 

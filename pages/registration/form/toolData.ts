@@ -2,46 +2,45 @@ import { pageNameObject } from "#/foundation/analytics/pageNames";
 import { onTrackView } from "#/foundation/analytics/tealium";
 import { unlessRefused } from "#/foundation/api/http";
 import { productApi } from "#/foundation/api/products";
-import { run } from "#/foundation/registration/run";
+import { type CheckedTool, run } from "#/foundation/registration/run";
 import { type FullServiceOrder, queryBundleFsDate } from "#/foundation/rewards/fullService";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
+import type { RegisterProductInfo } from "#/foundation/store/records";
 
 import { productFromTypedNumber } from "../codes/records";
 import { lookUpTool, type ToolLookup } from "../product/toolLookup";
 
 type Refusal = Extract<ToolLookup, { step: "refused" }>;
 
-/** The tool is in the form; what came without one of these can be filled in there. */
+/** What comes without one of these can be filled in in the form. */
 interface Found {
   step: "found";
+  /** Absent when the form has the tool already. */
+  checked?: CheckedTool;
   lacksSerialNumber: boolean;
   lacksManufacturingDate: boolean;
 }
 
 const heldTool = () => mainStore.getState().productRegister.registerProductInfo;
 
-/**
- * Puts the tool to register into the form. A first tool has been checked already, a typed one is not known yet,
- * and a further one that was scanned is checked here.
- */
-export async function loadTool(signal: AbortSignal): Promise<Found | Refusal> {
+/** A first tool has been checked already, a typed one is not known yet, and a further one that was scanned is checked here. */
+export async function loadTool(): Promise<Found | Refusal> {
   const { productRegister: form, login } = mainStore.getState();
   const { isManualRegister, isMutiRegister } = form;
   const { manualRegisterStep1, registerStep1 } = pageNameObject;
   onTrackView(isManualRegister ? manualRegisterStep1 : registerStep1);
-  if (isManualRegister || !isMutiRegister) return found();
+  if (isManualRegister || !isMutiRegister) return found(heldTool());
 
   const tool = await lookUpTool(form, login.consumerInfo?.country ?? "");
-  if (tool.step === "refused") return tool;
-  if (!signal.aborted) run.checked(tool);
-  return found();
+  return tool.step === "refused" ? tool : { ...found(tool.product), checked: tool };
 }
 
-function found(): Found {
-  const { sn, manufacturingDate } = heldTool();
-  return { step: "found", lacksSerialNumber: !sn, lacksManufacturingDate: !manufacturingDate };
-}
+const found = ({ sn, manufacturingDate }: RegisterProductInfo): Found => ({
+  step: "found",
+  lacksSerialNumber: !sn,
+  lacksManufacturingDate: !manufacturingDate,
+});
 
 /** Puts into the form what a typed bare-tool number stands for. Tells whether there is such a product. */
 export async function recogniseTool(baretool: string, signal: AbortSignal): Promise<boolean> {

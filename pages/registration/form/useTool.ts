@@ -2,6 +2,8 @@ import { useReply } from "#/foundation/api/useReply";
 import { isRewarded } from "#/foundation/campaigns/rewardedSteps";
 import { checkSerialNumber } from "#/foundation/member/warranties";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
+import { run } from "#/foundation/registration/run";
 import { useAppSelector } from "#/foundation/store/hooks";
 import type { TextKey } from "#/foundation/text/I18n";
 
@@ -13,14 +15,17 @@ import type { Question } from "./useInformedPress";
 /** Finds out what is being registered, and what the registration brings. */
 export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => void }) {
   const params = useRouteParams<"register">();
+  const leadOn = useLeadOn();
   const form = useAppSelector((state) => state.productRegister);
 
   const { reply: result } = useReply({
     about: "tool",
-    ask: (_tool, signal) => loadTool(signal),
-    onReply: (loaded) => {
-      if (loaded.step === "refused") onRefused(loaded.errorMessage);
-    },
+    ask: loadTool,
+    onReply: (loaded) =>
+      leadOn(() => {
+        if (loaded.step === "refused") onRefused(loaded.errorMessage);
+        else if (loaded.checked) run.checked(loaded.checked);
+      }),
   });
   const found = result?.step === "found" ? result : undefined;
   const isKnown = found !== undefined;

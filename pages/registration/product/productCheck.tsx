@@ -50,10 +50,12 @@ export function ProductCheck() {
       } else leadOn(() => run.checked(found));
     },
   });
-  const found = tool?.step === "found" ? tool.product : undefined;
+  const isFound = tool?.step === "found";
+  const { baretool, sn = "" } = product;
   const order = useReply({
-    about: found,
-    ask: ({ baretool = "", sn = "" }, signal) => queryBundleFsDate(baretool, sn, signal),
+    // When another registration takes this one's place, these numbers change, and the answer does not get into it.
+    about: isFound && baretool ? { baretool, sn } : undefined,
+    ask: (numbers, signal) => queryBundleFsDate(numbers.baretool, numbers.sn, signal),
     // The form asks again.
     isSilent: true,
     onReply: (sold) => {
@@ -84,7 +86,7 @@ export function ProductCheck() {
           <AdjustLabel text={I18n.t("registration.login_welcome_1")} style={styles.welcome} />
           <Text style={styles.brand}>{I18n.t("registration.login_welcome_2")}</Text>
         </View>
-        {found && (
+        {isFound && (
           <>
             <ProductNormal productInfo={product} hasBackground showSN showDetails showMadeIn />
             <TouchableButton

@@ -22,7 +22,7 @@ type ScannedCode = Pick<
 >;
 
 /** What the servers know of a tool. */
-interface CheckedTool {
+export interface CheckedTool {
   product: RegisterProductInfo;
   isBattery?: boolean;
   isCharger?: boolean;

@@ -215,3 +215,85 @@ for (const [from, page, button] of [
     await expect(app.getByRole("button", { name: "Purchase Date", exact: true })).toBeVisible();
   });
 }
+
+/** Goes back step by step from the member's tools, which were opened from the inbox. */
+async function backFromMyTools(app: Page) {
+  await expect(app.getByRole("tab", { name: "All Products" })).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
+  await pressBack(app);
+}
+
+test("a seller gets into the form that asks for it, although the member has looked at the invoice of another tool", async ({
+  app,
+  backend,
+}) => {
+  for (const tool of backend.world.ownedTools) tool.receiptImage = "";
+  await scanFromHome(app, codes.fullService);
+  await app.getByRole("button", { name: "Register Tool" }).click();
+  await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
+  await app.getByRole("button", { name: /From Seller/ }).click();
+  await app.getByPlaceholder(/Lookup by name/).fill("Toolhouse");
+  await tapNotification(app);
+  await openPage(app, "myTools");
+  await action(app, "Invoice").click();
+  await expect(app.getByRole("heading", { name: "Please upload invoice here" })).toBeVisible();
+  await pressBack(app);
+  await backFromMyTools(app);
+  await app.getByRole("button", { name: /Toolhouse/ }).click();
+  await app.getByRole("button", { name: "Next" }).click();
+  await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
+});
+
+/** Begins another registration and gives it up, while the answer for the first one comes. */
+async function addElsewhere(app: Page, reply: Awaited<ReturnType<typeof holdReply>>) {
+  await reply.asked;
+  await tapNotification(app);
+  await openPage(app, "myTools");
+  await app.getByRole("button", { name: "Add Tools" }).click();
+  await expect(app.getByRole("heading", { name: "Please scan the QR code" })).toBeVisible();
+  await reply.arrive();
+  await pressBack(app);
+  await backFromMyTools(app);
+}
+
+test("what the servers know of a tool gets to it, although another registration was begun meanwhile", async ({
+  app,
+}) => {
+  const order = await holdReply(app, { path: "/api/full-service/activation-histories" });
+  await scanFromHome(app, codes.fullService);
+  await addElsewhere(app, order);
+  await app.getByRole("button", { name: "Register Tool" }).click();
+  await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
+  await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
+  await openPage(app, "HomePage");
+
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app);
+  const next = () => app.getByRole("button", { name: "Next" }).click();
+  await next();
+  await addPdf(app);
+  await next();
+  await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await app.getByRole("button", { name: /Same Purchase/ }).click();
+  const check = await holdReply(app, codeCheck);
+  await scan(app, codes.combiDrill);
+  await addElsewhere(app, check);
+  await expect(app.getByText("Combi Drill CMB 18V-90 C")).toBeVisible();
+});
+
+test("a registration in China tells the growth that it has earned, although another one was begun meanwhile", async ({
+  app,
+}) => {
+  await logInAs(app, "jianguo");
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app, "杭州五金工具行");
+  const flow = await holdReply(app, { path: "/api/campaign-service/flows" });
+  await app.getByRole("button", { name: "Next" }).click();
+  await addElsewhere(app, flow);
+  await app.getByText("Skip", { exact: true }).click();
+  await app.getByRole("dialog").getByRole("button").last().click();
+  await expect(app.getByText("20 membership growth value")).toBeVisible();
+});

@@ -7,6 +7,7 @@ import { memberPicture } from "./steps/home";
 import {
   openLoginPage,
   identityPage,
+  phonePageShown,
   loginButton,
   loginPageCall,
   logoutCall,
@@ -25,7 +26,7 @@ test("a member who looked at the account pages logs in anew and is back on the p
 }) => {
   await openProfile(app);
   await profileEntry(app, "phone").click();
-  await identityPage(app).getByRole("button", { name: "Change number" }).waitFor();
+  await phonePageShown(app);
   await app.getByRole("button", { name: "Back" }).click();
   await expect(app.getByText("Data synchronization")).toBeVisible();
   await app.reload();
@@ -46,12 +47,23 @@ test("a member whose account page never comes needs no new login", async ({ app,
   await app.getByRole("button", { name: "Try again" }).waitFor();
   await app.getByRole("button", { name: "Back" }).click();
   await expect(profileEntry(app, "phone")).toBeVisible();
+
+  // Nor does one who has waited long enough.
+  await scriptReply(app, { ...change, body: { data: `${backend.url}/identity/slow` } });
+  await app.route("**/identity/slow", () => new Promise(() => undefined));
+  const slow = app.waitForRequest("**/identity/slow");
+  await profileEntry(app, "phone").click();
+  await slow;
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect(profileEntry(app, "phone")).toBeVisible();
+  await app.reload();
+  await expect(memberPicture(app)).toBeVisible();
 });
 
 test("a new member who logs in there instead fills in the first profile", async ({ app }) => {
   await openProfile(app);
   await profileEntry(app, "phone").click();
-  await identityPage(app).getByRole("button", { name: "Change number" }).waitFor();
+  await phonePageShown(app);
   await app.reload();
   await signInAs(app, "Nina Lim");
   await expect(app.getByRole("checkbox")).toHaveCount(3);

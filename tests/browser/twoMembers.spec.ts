@@ -11,6 +11,7 @@ import {
   identityPage,
   loginButton,
   openLoginPage,
+  phonePageShown,
   profileEntry,
   refuseLogin,
   signInAs,
@@ -77,7 +78,7 @@ async function openAccountPage(app: Page) {
   const change = page.getByRole("button", { name: "Change number" });
   await again.or(change).waitFor();
   if (await again.isVisible()) await signInAs(app, first);
-  await change.waitFor();
+  await phonePageShown(app);
 }
 
 const waysOut = {

@@ -48,6 +48,9 @@ const deletionCheckDelayMs = 3000;
 
 type Stage = "open" | "checkingDeletion" | "loggingOut" | "over";
 
+/** Whether the web page has come. Only then can the member change anything there. */
+type Arrival = "awaited" | "missed" | "here";
+
 /** The identity service's pages about the member's account, and every logout that a member asks for. */
 export function AccountPages() {
   const navigation = useAppNavigation();
@@ -57,7 +60,8 @@ export function AccountPages() {
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
   /** Whether a new login was due already before this page opened. */
   const [wasOutdated] = useState(() => mainStore.getState().login.haveEnteredQLID);
-  /** How many loads have begun in the web page; 0 again if the first one has failed. */
+  const arrival = useRef<Arrival>("awaited");
+  /** How many loads have begun in the web page. */
   const loads = useRef(0);
   const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
@@ -94,17 +98,25 @@ export function AccountPages() {
     showDeletionResult(navigation, succeeded ? "takenByIdentityService" : "failed");
   };
 
+  const isDeletion = type === ciamType.DELETE_ACCOUNT;
   const showPage = (address: string | undefined) => {
     if (isOver()) return;
-    const isDeletion = type === ciamType.DELETE_ACCOUNT;
     setLoading(false);
     if (address) {
+      if (arrival.current === "missed") {
+        arrival.current = "awaited";
+        loads.current = 0;
+      }
       setPage(address);
-      // The app learns what the member changes there only from a new login.
-      if (!trustsAccountPages && !isDeletion)
-        mainStore.dispatch(appActions.setHaveEnteredQLID(true));
     } else if (isDeletion) showDeletion(false);
     else fail();
+  };
+  const welcomePage = () => {
+    if (stage.current !== "open" || arrival.current !== "awaited") return;
+    arrival.current = "here";
+    // The app learns what the member changes there only from a new login. It is due only now, since it needs the same
+    // service: while that is out of reach, it would lock the member out.
+    if (!trustsAccountPages && !isDeletion) mainStore.dispatch(appActions.setHaveEnteredQLID(true));
   };
   const fail = () => {
     setPage("");
@@ -145,12 +157,17 @@ export function AccountPages() {
 
   /** Nothing was changed on the web page, so a new login is due only if it was before. */
   const forgetVisit = () => mainStore.dispatch(appActions.setHaveEnteredQLID(wasOutdated));
+  const leave = () => {
+    // The web page may still come while this one moves out.
+    stage.current = "over";
+    navigation.goBack();
+  };
 
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
     if (message.clickCancel) {
       forgetVisit();
-      navigation.goBack();
+      leave();
     } else if (message.accountDeleted) showDeletion(true);
     else if (message.changePassword || message.changeAccount) {
       if (stage.current === "loggingOut") return;
@@ -188,8 +205,7 @@ export function AccountPages() {
     else if (isOver()) navigation.goBack();
     else if (mainStore.getState().login.haveEnteredQLID)
       navigation.navigate("webviewPage", { country: member?.country });
-    else if (type !== ciamType.DELETE_ACCOUNT || trustsAccountPages || loads.current === 0)
-      navigation.goBack();
+    else if (!isDeletion || trustsAccountPages || arrival.current !== "here") leave();
     else {
       stage.current = "checkingDeletion";
       setLoading(true);
@@ -203,8 +219,8 @@ export function AccountPages() {
     console.warn("[ciam] The page did not load.");
     if (stage.current === "loggingOut") finishLogout();
     else if (!isOver() && loads.current <= 1) {
-      // It never came. The new login needs the same service, and could lock the member out.
-      loads.current = 0;
+      // An Android phone reports a failed load as ended first, so the page may count as here.
+      arrival.current = "missed";
       forgetVisit();
     }
   };
@@ -220,6 +236,7 @@ export function AccountPages() {
             source={{ uri: page }}
             renderLoading={() => <Loading />}
             onLoadStart={() => loads.current++}
+            onLoadEnd={welcomePage}
             onMessage={({ nativeEvent }) => {
               const message = isTrustedPage(page, nativeEvent.url)
                 ? readPageMessage(nativeEvent.data)

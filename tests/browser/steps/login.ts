@@ -42,6 +42,12 @@ export const loginButton = (app: Page) => app.getByText("LOGIN WITH MY TAVIK ID"
 /** The visible page of the identity service. Earlier ones may lie below it. */
 export const identityPage = (app: Page) => app.frameLocator("iframe").last();
 
+/** Waits until the member can use the account page for the phone number: it is there before its cover goes. */
+export async function phonePageShown(app: Page) {
+  await identityPage(app).getByRole("button", { name: "Change number" }).waitFor();
+  await app.getByRole("progressbar").waitFor({ state: "detached" });
+}
+
 export async function signInAs(app: Page, name: string) {
   const page = identityPage(app);
   const member = page.getByRole("button", { name });

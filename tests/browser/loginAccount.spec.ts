@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { answer, giveReason, openDeletionForm } from "./steps/deletion";
-import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
   openLoginPage,
@@ -83,12 +83,21 @@ test("a member with a social account logs in by password before a page about the
   await pressBack(app);
   await memberPicture(app).click();
   // While that login has no page, the one that there is goes on.
+  const networkError = app.getByRole("dialog").filter({ hasText: "Network Error" });
   const lostPage = `${backend.url.replace("127.0.0.1", "localhost")}/identity/gone`;
   for (const reply of [{ status: 500, body: {} }, { body: {} }, { body: { data: lostPage } }]) {
     await scriptReply(app, { ...loginPageCall, ...reply });
     await profileEntry(app, "phone").click();
-    await app.getByRole("dialog").filter({ hasText: "Network Error" }).getByRole("button").click();
+    await networkError.getByRole("button").click();
   }
+  const reply = await holdReply(app, { ...loginPageCall, status: 500 });
+  await profileEntry(app, "phone").click();
+  await reply.asked;
+  await tapNotification(app);
+  await reply.arrive();
+  await networkError.getByRole("button").click();
+  await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
+  await pressBack(app);
   await profileEntry(app, "phone").click();
   await signInAs(app, "Amir Hassan");
   const page = identityPage(app);

@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { useBackAction } from "#/common/navigation/useBackAction";
 import { showAlert } from "#/common/overlays/alert";
 import { type LoginRecord, loginApi } from "#/foundation/api/login";
+import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { memberSession } from "#/foundation/session/memberSession";
 import { SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
@@ -56,7 +57,9 @@ export function IdentityLogin() {
   /** If a second login has no page, the first one goes on. */
   const leaveWithoutPage = () => {
     end();
-    if (isSecondLogin) navigation.goBack();
+    // The member may read a message by now, which stays open.
+    if (isSecondLogin)
+      replaceStack(navigation, (current) => current.filter(({ name }) => name !== "webviewPage"));
     else navigation.navigate("loginPage");
     tellNetworkError("components.ok");
   };

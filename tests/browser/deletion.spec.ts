@@ -6,9 +6,16 @@ import {
   giveReason,
   openDeletionForm,
 } from "./steps/deletion";
-import { backendCalls, holdReply, letShow, pressBack, scriptReply } from "./steps/desk";
-import { registerTools } from "./steps/home";
-import { identityPage, loginButton, signInAs } from "./steps/login";
+import {
+  backendCalls,
+  holdReply,
+  letShow,
+  pressBack,
+  scriptReply,
+  tapNotification,
+} from "./steps/desk";
+import { openPage, registerTools } from "./steps/home";
+import { identityPage, loginButton, profileEntry, signInAs } from "./steps/login";
 
 test.use({ member: "amir" });
 
@@ -82,4 +89,17 @@ test("a deletion page that never comes leaves no doubt about the account", async
   await app.getByRole("button", { name: "Try again" }).waitFor();
   await app.getByRole("button", { name: "Back" }).click();
   await expect(app.getByRole("textbox")).toHaveValue("Sold all my tools");
+});
+
+test("a member who logs out above a deletion page, which a message has covered, does not find that page", async ({
+  app,
+}) => {
+  await openDeletionForm(app);
+  await giveReason(app, 1);
+  await answer(app, "Confirm");
+  await identityPage(app).getByRole("button", { name: "Delete my account" }).waitFor();
+  await tapNotification(app);
+  await openPage(app, "profile");
+  await profileEntry(app, "logout").click();
+  await expect(loginButton(app)).toBeVisible();
 });

@@ -9,6 +9,7 @@ import { useNetworkReturn } from "#/foundation/api/useNetworkReturn";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { setCookieInCiamPage } from "#/foundation/identity/cookies";
 import { showDeletionResult } from "#/foundation/member/accountDeletion";
+import type { AccountPageParams } from "#/foundation/navigation/params/login";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { memberSession } from "#/foundation/session/memberSession";
 import {
@@ -53,8 +54,13 @@ type Arrival = "awaited" | "missed" | "here";
 
 /** The identity service's pages about the member's account, and every logout that a member asks for. */
 export function AccountPages() {
-  const navigation = useAppNavigation();
   const params = useRouteParams<"ciam">();
+  // From the profile above a message, a member comes back to this page for something else. The key then begins it anew.
+  return <AccountPage key={params.type} {...params} />;
+}
+
+function AccountPage(params: AccountPageParams) {
+  const navigation = useAppNavigation();
   const { type, openId, isHome } = params;
   // A copy: a logout empties the store while this page is still open.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);

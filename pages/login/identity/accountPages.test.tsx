@@ -22,12 +22,47 @@ vi.mock("#/platform/webView", () => ({
 }));
 
 const Stack = stackNavigatorWith(StackRouter)();
-const nativeEvent = { url: "https://id.example/phone", description: "" };
+const nativeEvent = {
+  url: "https://id.example/phone",
+  description: "",
+  statusCode: 502,
+  data: '{"clickCancel":true}',
+};
 
-test("an Android phone reports the end of a load before its failure, and yet no new login is due", async () => {
+// What the phones tell of a load, in their order. An Android phone tells of its begin only when the answer is there, and
+// of a failure first that the load has ended. An iPhone tells of the begin again with each redirect.
+const page = "start end";
+const android = {
+  refused: "httpError start end",
+  lost: "end error end",
+};
+const iPhone = { refused: "start httpError end", lost: "start start error end" };
+
+test.each([
+  ["the page came", page, true],
+  ["an Android phone can't reach the page", android.lost, false],
+  ["an iPhone can't reach the page", iPhone.lost, false],
+  ["an Android phone gets an error page", android.refused, false],
+  ["an iPhone gets an error page", iPhone.refused, false],
+  ["an Android phone loses the answer to a change", `${page} ${android.lost}`, true],
+  ["an iPhone loses the answer to a change", `${page} ${iPhone.lost}`, true],
+  ["an Android phone gets an error page for a change", `${page} ${android.refused}`, true],
+  ["an iPhone gets an error page for a change", `${page} ${iPhone.refused}`, true],
+  ["the member cancels", `${page} cancel`, false],
+  ["the member cancels after an error page for a change", `${page} ${iPhone.refused} cancel`, true],
+  ["an Android phone's error page leads on to the page", `${android.refused} ${page}`, true],
+  ["an iPhone's error page leads on to the page", `${iPhone.refused} ${page}`, true],
+  [
+    "an Android phone's error page leads on to another one",
+    `${android.refused} ${android.refused}`,
+    false,
+  ],
+  ["an iPhone's error page leads on to another one", `${iPhone.refused} ${iPhone.refused}`, false],
+])("when %s, a new login is due only if something may have changed", async (_name, told, isDue) => {
+  web.page = undefined;
   vi.spyOn(loginApi, "getOuthLink").mockResolvedValue({ data: { data: nativeEvent.url } } as never);
+  mainStore.dispatch(appActions.setHaveEnteredQLID(false));
   mainStore.dispatch(appActions.setConsumerInfo({ openId: "1", country: "MY" } as ConsumerInfo));
-  const isLoginDue = () => mainStore.getState().login.haveEnteredQLID;
   const params = { type: CHANGE_ACCOUNT_TYPE.MOBILE, openId: "1" };
   render(
     <NavigationContainer>
@@ -37,15 +72,16 @@ test("an Android phone reports the end of a load before its failure, and yet no 
     </NavigationContainer>,
   );
   await vi.waitFor(() => expect(web.page).toBeDefined());
-  const { onLoadStart, onLoadEnd, onError } = web.page!;
+  const { onLoadStart, onLoadEnd, onError, onHttpError, onMessage } = web.page!;
+  const events = {
+    start: onLoadStart,
+    end: onLoadEnd,
+    error: onError,
+    httpError: onHttpError,
+    cancel: onMessage,
+  };
   act(() => {
-    onLoadStart?.({ nativeEvent });
-    onLoadEnd?.({ nativeEvent });
+    for (const event of told.split(" ")) events[event as keyof typeof events]?.({ nativeEvent });
   });
-  expect(isLoginDue()).toBe(true);
-  act(() => {
-    onError?.({ nativeEvent });
-    onLoadEnd?.({ nativeEvent });
-  });
-  expect(isLoginDue()).toBe(false);
+  expect(mainStore.getState().login.haveEnteredQLID).toBe(isDue);
 });

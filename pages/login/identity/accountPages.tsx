@@ -49,8 +49,7 @@ const deletionCheckDelayMs = 3000;
 
 type Stage = "open" | "checkingDeletion" | "loggingOut" | "over";
 
-/** Whether the web page has come. Only then can the member change anything there. */
-type Arrival = "awaited" | "missed" | "here";
+const noLoad = { hasBegun: false, isErrorPage: false };
 
 /** The identity service's pages about the member's account, and every logout that a member asks for. */
 export function AccountPages() {
@@ -64,11 +63,12 @@ function AccountPage(params: AccountPageParams) {
   const { type, openId, isHome } = params;
   // A copy: a logout empties the store while this page is still open.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
-  /** Whether a new login was due already before this page opened. */
-  const [wasOutdated] = useState(() => mainStore.getState().login.haveEnteredQLID);
-  const arrival = useRef<Arrival>("awaited");
-  /** How many loads have begun in the web page. */
-  const loads = useRef(0);
+  /** Whether a new login is due even if the member cancels: it was before this page opened, or a change may be done. */
+  const isOutdated = useRef(mainStore.getState().login.haveEnteredQLID);
+  /** Whether the web page has come. Only then can the member change anything there. */
+  const hasCome = useRef(false);
+  /** What the phone has told of the load under way. */
+  const load = useRef(noLoad);
   const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
@@ -108,18 +108,17 @@ function AccountPage(params: AccountPageParams) {
   const showPage = (address: string | undefined) => {
     if (isOver()) return;
     setLoading(false);
-    if (address) {
-      if (arrival.current === "missed") {
-        arrival.current = "awaited";
-        loads.current = 0;
-      }
-      setPage(address);
-    } else if (isDeletion) showDeletion(false);
+    load.current = noLoad;
+    if (address) setPage(address);
+    else if (isDeletion) showDeletion(false);
     else fail();
   };
-  const welcomePage = () => {
-    if (stage.current !== "open" || arrival.current !== "awaited") return;
-    arrival.current = "here";
+  const endLoad = () => {
+    const { hasBegun, isErrorPage } = load.current;
+    load.current = noLoad;
+    // An Android phone also tells of the end where nothing has come.
+    if (!hasBegun || isErrorPage || hasCome.current || stage.current !== "open") return;
+    hasCome.current = true;
     // The app learns what the member changes there only from a new login. It is due only now, since it needs the same
     // service: while that is out of reach, it would lock the member out.
     if (!trustsAccountPages && !isDeletion) mainStore.dispatch(appActions.setHaveEnteredQLID(true));
@@ -161,8 +160,6 @@ function AccountPage(params: AccountPageParams) {
     };
   }, [tries]);
 
-  /** Nothing was changed on the web page, so a new login is due only if it was before. */
-  const forgetVisit = () => mainStore.dispatch(appActions.setHaveEnteredQLID(wasOutdated));
   const leave = () => {
     // The web page may still come while this one moves out.
     stage.current = "over";
@@ -172,7 +169,7 @@ function AccountPage(params: AccountPageParams) {
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
     if (message.clickCancel) {
-      forgetVisit();
+      mainStore.dispatch(appActions.setHaveEnteredQLID(isOutdated.current));
       leave();
     } else if (message.accountDeleted) showDeletion(true);
     else if (message.changePassword || message.changeAccount) {
@@ -211,7 +208,7 @@ function AccountPage(params: AccountPageParams) {
     else if (isOver()) navigation.goBack();
     else if (mainStore.getState().login.haveEnteredQLID)
       navigation.navigate("webviewPage", { country: member?.country });
-    else if (!isDeletion || trustsAccountPages || arrival.current !== "here") leave();
+    else if (!isDeletion || trustsAccountPages || !hasCome.current) leave();
     else {
       stage.current = "checkingDeletion";
       setLoading(true);
@@ -223,12 +220,10 @@ function AccountPage(params: AccountPageParams) {
 
   const failToLoad = () => {
     console.warn("[ciam] The page did not load.");
+    load.current = { ...load.current, isErrorPage: true };
     if (stage.current === "loggingOut") finishLogout();
-    else if (!isOver() && loads.current <= 1) {
-      // An Android phone reports a failed load as ended first, so the page may count as here.
-      arrival.current = "missed";
-      forgetVisit();
-    }
+    // The answer to a change may be lost, and the change done.
+    else if (!isOver()) isOutdated.current = mainStore.getState().login.haveEnteredQLID;
   };
 
   const title = titles[type];
@@ -241,8 +236,10 @@ function AccountPage(params: AccountPageParams) {
           <WebView
             source={{ uri: page }}
             renderLoading={() => <Loading />}
-            onLoadStart={() => loads.current++}
-            onLoadEnd={welcomePage}
+            onLoadStart={() => {
+              load.current = { ...load.current, hasBegun: true };
+            }}
+            onLoadEnd={endLoad}
             onMessage={({ nativeEvent }) => {
               const message = isTrustedPage(page, nativeEvent.url)
                 ? readPageMessage(nativeEvent.data)

@@ -91,6 +91,26 @@ test("a deletion page that never comes leaves no doubt about the account", async
   await expect(app.getByRole("textbox")).toHaveValue("Sold all my tools");
 });
 
+test("the inbox stays open while the app checks below it whether the account is being deleted", async ({
+  app,
+}) => {
+  await openDeletionForm(app);
+  await giveReason(app, 1);
+  await answer(app, "Confirm");
+  await identityPage(app).getByRole("button", { name: "Delete my account" }).waitFor();
+  await app.getByRole("progressbar").waitFor({ state: "detached" });
+  const status = { path: "/api/user-service/v2/consumers/*/deletion-status" };
+  const check = await holdReply(app, status);
+  await pressBack(app);
+  await check.asked;
+  await tapNotification(app);
+  await check.arrive();
+  const inbox = app.getByRole("heading", { name: "Message", exact: true });
+  await expect(inbox).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByRole("heading", { name: "Settings" })).toBeVisible();
+});
+
 test("a member who logs out above a deletion page, which a message has covered, does not find that page", async ({
   app,
 }) => {

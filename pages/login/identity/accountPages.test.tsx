@@ -35,12 +35,14 @@ const page = "start end";
 const android = {
   refused: "httpError start end",
   lost: "end error end",
+  brokenOff: "start end error end",
 };
 const iPhone = { refused: "start httpError end", lost: "start start error end" };
 
 test.each([
   ["the page came", page, true],
   ["an Android phone can't reach the page", android.lost, false],
+  ["an Android phone loses the page half-way", android.brokenOff, false],
   ["an iPhone can't reach the page", iPhone.lost, false],
   ["an Android phone gets an error page", android.refused, false],
   ["an iPhone gets an error page", iPhone.refused, false],
@@ -50,6 +52,7 @@ test.each([
   ["an iPhone gets an error page for a change", `${page} ${iPhone.refused}`, true],
   ["the member cancels", `${page} cancel`, false],
   ["the member cancels after an error page for a change", `${page} ${iPhone.refused} cancel`, true],
+  ["the member cancels after a refused entry", `${page} start entryError end cancel`, false],
   ["an Android phone's error page leads on to the page", `${android.refused} ${page}`, true],
   ["an iPhone's error page leads on to the page", `${iPhone.refused} ${page}`, true],
   [
@@ -78,6 +81,7 @@ test.each([
     end: onLoadEnd,
     error: onError,
     httpError: onHttpError,
+    entryError: () => onHttpError?.({ nativeEvent: { ...nativeEvent, statusCode: 422 } }),
     cancel: onMessage,
   };
   act(() => {

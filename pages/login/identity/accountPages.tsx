@@ -11,6 +11,7 @@ import { setCookieInCiamPage } from "#/foundation/identity/cookies";
 import { showDeletionResult } from "#/foundation/member/accountDeletion";
 import type { AccountPageParams } from "#/foundation/navigation/params/login";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { memberSession } from "#/foundation/session/memberSession";
 import {
   CHANGE_ACCOUNT_TYPE,
@@ -49,7 +50,7 @@ const deletionCheckDelayMs = 3000;
 
 type Stage = "open" | "checkingDeletion" | "loggingOut" | "over";
 
-const noLoad = { hasBegun: false, isErrorPage: false };
+const noLoad = { hasBegun: false, isErrorPage: false, hasJustCome: false };
 
 /** The identity service's pages about the member's account, and every logout that a member asks for. */
 export function AccountPages() {
@@ -60,6 +61,7 @@ export function AccountPages() {
 
 function AccountPage(params: AccountPageParams) {
   const navigation = useAppNavigation();
+  const leadOn = useLeadOn();
   const { type, openId, isHome } = params;
   // A copy: a logout empties the store while this page is still open.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
@@ -119,6 +121,7 @@ function AccountPage(params: AccountPageParams) {
     // An Android phone also tells of the end where nothing has come.
     if (!hasBegun || isErrorPage || hasCome.current || stage.current !== "open") return;
     hasCome.current = true;
+    load.current = { ...noLoad, hasJustCome: true };
     // The app learns what the member changes there only from a new login. It is due only now, since it needs the same
     // service: while that is out of reach, it would lock the member out.
     if (!trustsAccountPages && !isDeletion) mainStore.dispatch(appActions.setHaveEnteredQLID(true));
@@ -160,16 +163,17 @@ function AccountPage(params: AccountPageParams) {
     };
   }, [tries]);
 
+  const forgetVisit = () => mainStore.dispatch(appActions.setHaveEnteredQLID(isOutdated.current));
   const leave = () => {
     // The web page may still come while this one moves out.
     stage.current = "over";
-    navigation.goBack();
+    leadOn(() => navigation.goBack());
   };
 
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
     if (message.clickCancel) {
-      mainStore.dispatch(appActions.setHaveEnteredQLID(isOutdated.current));
+      forgetVisit();
       leave();
     } else if (message.accountDeleted) showDeletion(true);
     else if (message.changePassword || message.changeAccount) {
@@ -182,7 +186,7 @@ function AccountPage(params: AccountPageParams) {
       mainStore.dispatch(appActions.setConsumerInfo({ ...member, emailBnding: true, email }));
       // The app knows what has changed, so neither "back" nor the next start needs a new login.
       mainStore.dispatch(appActions.setHaveEnteredQLID(false));
-      navigation.replace("profile");
+      leadOn(() => navigation.replace("profile"));
     } else if (message.logout) finishLogout();
   };
 
@@ -194,12 +198,14 @@ function AccountPage(params: AccountPageParams) {
     if (isOver()) return;
     if (answer?.data.data) return showDeletion(true);
     if (!answer && !isLastTry) return checkDeletionSoon(true);
-    navigation.navigate("Setting");
-    if (!answer)
-      showAlert({
-        message: I18n.t("accountDeletion.unknown"),
-        buttons: [{ text: I18n.t("common.ok") }],
-      });
+    leadOn(() => {
+      navigation.navigate("Setting");
+      if (!answer)
+        showAlert({
+          message: I18n.t("accountDeletion.unknown"),
+          buttons: [{ text: I18n.t("common.ok") }],
+        });
+    });
   };
 
   const goBack = () => {
@@ -218,12 +224,13 @@ function AccountPage(params: AccountPageParams) {
   };
   useBackAction(goBack);
 
-  const failToLoad = () => {
+  /** `mayBeDone`: the answer to a change may be lost, and the change done. */
+  const failToLoad = (mayBeDone: boolean) => {
     console.warn("[ciam] The page did not load.");
     load.current = { ...load.current, isErrorPage: true };
     if (stage.current === "loggingOut") finishLogout();
-    // The answer to a change may be lost, and the change done.
-    else if (!isOver()) isOutdated.current = mainStore.getState().login.haveEnteredQLID;
+    else if (!isOver() && mayBeDone)
+      isOutdated.current = mainStore.getState().login.haveEnteredQLID;
   };
 
   const title = titles[type];
@@ -237,7 +244,7 @@ function AccountPage(params: AccountPageParams) {
             source={{ uri: page }}
             renderLoading={() => <Loading />}
             onLoadStart={() => {
-              load.current = { ...load.current, hasBegun: true };
+              load.current = { ...load.current, hasBegun: true, hasJustCome: false };
             }}
             onLoadEnd={endLoad}
             onMessage={({ nativeEvent }) => {
@@ -247,10 +254,15 @@ function AccountPage(params: AccountPageParams) {
               if (message) hear(message);
             }}
             onError={() => {
-              failToLoad();
+              // An Android phone tells first of the end when a page breaks off half-way.
+              if (load.current.hasJustCome) {
+                hasCome.current = false;
+                forgetVisit();
+              }
+              failToLoad(true);
               if (!isOver()) fail();
             }}
-            onHttpError={failToLoad}
+            onHttpError={({ nativeEvent }) => failToLoad(nativeEvent.statusCode >= 500)}
           />
         )}
         {hasFailed && <NoRows failure={I18n.t("common.network_error")} onRetry={tryAgain} />}

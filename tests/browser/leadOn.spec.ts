@@ -32,6 +32,48 @@ async function openInboxMeanwhile(
   await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
 }
 
+async function fillForm(app: Page) {
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app);
+}
+
+/** Registers a tool with its invoice, and opens the camera for another one of the same purchase. */
+async function beginOneMore(app: Page) {
+  await fillForm(app);
+  const next = () => app.getByRole("button", { name: "Next" }).click();
+  await next();
+  await addPdf(app);
+  await next();
+  await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await app.getByRole("button", { name: /Same Purchase/ }).click();
+}
+
+/** Goes back step by step from the member's tools, which were opened from the inbox. */
+async function backFromMyTools(app: Page) {
+  await expect(app.getByRole("tab", { name: "All Products" })).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
+  await pressBack(app);
+}
+
+/** Begins another registration from the inbox and gives it up. `meanwhile` happens while it is open. */
+async function addElsewhere(app: Page, meanwhile?: () => Promise<void>) {
+  await openPage(app, "myTools");
+  await app.getByRole("button", { name: "Add Tools" }).click();
+  await expect(app.getByRole("heading", { name: "Please scan the QR code" })).toBeVisible();
+  await meanwhile?.();
+  await pressBack(app);
+  await backFromMyTools(app);
+}
+
+/** The same, while the answer for the first one comes. */
+async function addElsewhereDuring(app: Page, reply: Awaited<ReturnType<typeof holdReply>>) {
+  await reply.asked;
+  await tapNotification(app);
+  await addElsewhere(app, () => reply.arrive());
+}
+
 test("a refused scan waits for a member who reads messages, and is over for one who goes home", async ({
   app,
 }) => {
@@ -52,9 +94,7 @@ test("a refused scan waits for a member who reads messages, and is over for one 
 test("every step from the form to the review waits for a member who reads messages", async ({
   app,
 }) => {
-  await scanFromHome(app, codes.drillDriver);
-  await openForm(app);
-  await fillPurchase(app);
+  await fillForm(app);
   const next = () => app.getByRole("button", { name: "Next" }).click();
   await scriptReply(app, { ...kitRegister, status: 500 });
   await openInboxMeanwhile(app, kitRegister, next);
@@ -86,30 +126,15 @@ test("every step from the form to the review waits for a member who reads messag
 test("a registration goes on with its own tool after the member has begun another one and given it up", async ({
   app,
 }) => {
-  const beginAnother = async (meanwhile?: () => Promise<void>) => {
-    await openPage(app, "myTools");
-    await app.getByRole("button", { name: "Add Tools" }).click();
-    await expect(app.getByText("Please scan the QR code")).toBeVisible();
-    await meanwhile?.();
-    await pressBack(app);
-    await expect(app.getByRole("tab", { name: "All Products" })).toBeVisible();
-    await pressBack(app);
-    await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
-    await pressBack(app);
-  };
-  await scanFromHome(app, codes.drillDriver);
-  await openForm(app);
-  await fillPurchase(app);
+  await fillForm(app);
   const next = () => app.getByRole("button", { name: "Next" }).click();
   await openInboxMeanwhile(app, kitRegister, next);
-  await beginAnother();
+  await addElsewhere(app);
 
   await addPdf(app);
   const receipt = await holdReply(app, { path: "/api/product-service/product/receipt" });
   await next();
-  await receipt.asked;
-  await tapNotification(app);
-  await beginAnother(() => receipt.arrive());
+  await addElsewhereDuring(app, receipt);
   await expect(app.getByText("Serial Number: 401000003")).toBeVisible();
   await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
 });
@@ -141,9 +166,7 @@ test("an invoice goes to the tool it is brought for while one for another tool i
 }) => {
   backend.world.ownedTools = backend.world.ownedTools.filter(({ receiptImage }) => !receiptImage);
   await logInAs(app, "arjun");
-  await scanFromHome(app, codes.drillDriver);
-  await openForm(app);
-  await fillPurchase(app);
+  await fillForm(app);
   const next = app.getByRole("button", { name: "Next" }).filter({ visible: true });
   await next.click();
   await expect(app.getByRole("heading", { name: "Please upload invoice here" })).toBeVisible();
@@ -167,9 +190,7 @@ test("a tool that is being registered gets no full service from one whose invoic
   const serviced = backend.world.ownedTools.find(({ serialNum }) => serialNum === "306000102")!;
   backend.world.ownedTools = [serviced];
   await logInAs(app, "vikram");
-  await scanFromHome(app, codes.drillDriver);
-  await openForm(app);
-  await fillPurchase(app);
+  await fillForm(app);
   const title = (name: string) => app.getByRole("heading", { name, exact: true });
   for (const [receiptImage, page] of [
     [serviced.receiptImage, "Invoice"],
@@ -196,15 +217,7 @@ for (const [from, page, button] of [
   test(`a tool that is added from ${from} joins no purchase that is open below a message`, async ({
     app,
   }) => {
-    await scanFromHome(app, codes.drillDriver);
-    await openForm(app);
-    await fillPurchase(app);
-    const next = () => app.getByRole("button", { name: "Next" }).click();
-    await next();
-    await addPdf(app);
-    await next();
-    await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
-    await app.getByRole("button", { name: /Same Purchase/ }).click();
+    await beginOneMore(app);
     await expect(app.getByText("Please scan the QR code")).toBeVisible();
 
     await tapNotification(app);
@@ -214,14 +227,6 @@ for (const [from, page, button] of [
     await openForm(app);
     await expect(app.getByRole("button", { name: "Purchase Date", exact: true })).toBeVisible();
   });
-}
-
-/** Goes back step by step from the member's tools, which were opened from the inbox. */
-async function backFromMyTools(app: Page) {
-  await expect(app.getByRole("tab", { name: "All Products" })).toBeVisible();
-  await pressBack(app);
-  await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
-  await pressBack(app);
 }
 
 test("a seller gets into the form that asks for it, although the member has looked at the invoice of another tool", async ({
@@ -245,41 +250,21 @@ test("a seller gets into the form that asks for it, although the member has look
   await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
 });
 
-/** Begins another registration and gives it up, while the answer for the first one comes. */
-async function addElsewhere(app: Page, reply: Awaited<ReturnType<typeof holdReply>>) {
-  await reply.asked;
-  await tapNotification(app);
-  await openPage(app, "myTools");
-  await app.getByRole("button", { name: "Add Tools" }).click();
-  await expect(app.getByRole("heading", { name: "Please scan the QR code" })).toBeVisible();
-  await reply.arrive();
-  await pressBack(app);
-  await backFromMyTools(app);
-}
-
 test("what the servers know of a tool gets to it, although another registration was begun meanwhile", async ({
   app,
 }) => {
   const order = await holdReply(app, { path: "/api/full-service/activation-histories" });
   await scanFromHome(app, codes.fullService);
-  await addElsewhere(app, order);
+  await addElsewhereDuring(app, order);
   await app.getByRole("button", { name: "Register Tool" }).click();
   await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
   await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
   await openPage(app, "HomePage");
 
-  await scanFromHome(app, codes.drillDriver);
-  await openForm(app);
-  await fillPurchase(app);
-  const next = () => app.getByRole("button", { name: "Next" }).click();
-  await next();
-  await addPdf(app);
-  await next();
-  await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
-  await app.getByRole("button", { name: /Same Purchase/ }).click();
+  await beginOneMore(app);
   const check = await holdReply(app, codeCheck);
   await scan(app, codes.combiDrill);
-  await addElsewhere(app, check);
+  await addElsewhereDuring(app, check);
   await expect(app.getByText("Combi Drill CMB 18V-90 C")).toBeVisible();
 });
 
@@ -292,7 +277,7 @@ test("a registration in China tells the growth that it has earned, although anot
   await fillPurchase(app, "杭州五金工具行");
   const flow = await holdReply(app, { path: "/api/campaign-service/flows" });
   await app.getByRole("button", { name: "Next" }).click();
-  await addElsewhere(app, flow);
+  await addElsewhereDuring(app, flow);
   await app.getByText("Skip", { exact: true }).click();
   await app.getByRole("dialog").getByRole("button").last().click();
   await expect(app.getByText("20 membership growth value")).toBeVisible();

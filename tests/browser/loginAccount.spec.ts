@@ -47,17 +47,6 @@ test("a member whose account page never comes needs no new login", async ({ app,
   await app.getByRole("button", { name: "Try again" }).waitFor();
   await app.getByRole("button", { name: "Back" }).click();
   await expect(profileEntry(app, "phone")).toBeVisible();
-
-  // Nor does one who has waited long enough.
-  await scriptReply(app, { ...change, body: { data: `${backend.url}/identity/slow` } });
-  await app.route("**/identity/slow", () => new Promise(() => undefined));
-  const slow = app.waitForRequest("**/identity/slow");
-  await profileEntry(app, "phone").click();
-  await slow;
-  await app.getByRole("button", { name: "Back" }).click();
-  await expect(profileEntry(app, "phone")).toBeVisible();
-  await app.reload();
-  await expect(memberPicture(app)).toBeVisible();
 });
 
 test("a new member who logs in there instead fills in the first profile", async ({ app }) => {

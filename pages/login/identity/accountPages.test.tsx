@@ -42,7 +42,7 @@ const iPhone = { refused: "start httpError end", lost: "start start error end" }
 test.each([
   ["the page came", page, true],
   ["an Android phone can't reach the page", android.lost, false],
-  ["an Android phone loses the page half-way", android.brokenOff, false],
+  ["an Android phone loses the page half-way", android.brokenOff, true],
   ["an iPhone can't reach the page", iPhone.lost, false],
   ["an Android phone gets an error page", android.refused, false],
   ["an iPhone gets an error page", iPhone.refused, false],

@@ -50,7 +50,7 @@ const deletionCheckDelayMs = 3000;
 
 type Stage = "open" | "checkingDeletion" | "loggingOut" | "over";
 
-const noLoad = { hasBegun: false, isErrorPage: false, hasJustCome: false };
+const noLoad = { hasBegun: false, isErrorPage: false };
 
 /** The identity service's pages about the member's account, and every logout that a member asks for. */
 export function AccountPages() {
@@ -107,12 +107,18 @@ function AccountPage(params: AccountPageParams) {
   };
 
   const isDeletion = type === ciamType.DELETE_ACCOUNT;
+  /** The app learns what the member changes on the web page only from a new login. */
+  const askForLogin = () => {
+    if (!trustsAccountPages && !isDeletion) mainStore.dispatch(appActions.setHaveEnteredQLID(true));
+  };
   const showPage = (address: string | undefined) => {
     if (isOver()) return;
     setLoading(false);
     load.current = noLoad;
-    if (address) setPage(address);
-    else if (isDeletion) showDeletion(false);
+    if (address) {
+      setPage(address);
+      askForLogin();
+    } else if (isDeletion) showDeletion(false);
     else fail();
   };
   const endLoad = () => {
@@ -121,10 +127,8 @@ function AccountPage(params: AccountPageParams) {
     // An Android phone also tells of the end where nothing has come.
     if (!hasBegun || isErrorPage || hasCome.current || stage.current !== "open") return;
     hasCome.current = true;
-    load.current = { ...noLoad, hasJustCome: true };
-    // The app learns what the member changes there only from a new login. It is due only now, since it needs the same
-    // service: while that is out of reach, it would lock the member out.
-    if (!trustsAccountPages && !isDeletion) mainStore.dispatch(appActions.setHaveEnteredQLID(true));
+    // An error page may have led on to this one.
+    askForLogin();
   };
   const fail = () => {
     setPage("");
@@ -167,7 +171,7 @@ function AccountPage(params: AccountPageParams) {
   const leave = () => {
     // The web page may still come while this one moves out.
     stage.current = "over";
-    leadOn(() => navigation.goBack());
+    navigation.goBack();
   };
 
   const hear = (message: Record<string, unknown>) => {
@@ -186,7 +190,7 @@ function AccountPage(params: AccountPageParams) {
       mainStore.dispatch(appActions.setConsumerInfo({ ...member, emailBnding: true, email }));
       // The app knows what has changed, so neither "back" nor the next start needs a new login.
       mainStore.dispatch(appActions.setHaveEnteredQLID(false));
-      leadOn(() => navigation.replace("profile"));
+      navigation.replace("profile");
     } else if (message.logout) finishLogout();
   };
 
@@ -214,9 +218,10 @@ function AccountPage(params: AccountPageParams) {
     else if (isOver()) navigation.goBack();
     else if (mainStore.getState().login.haveEnteredQLID)
       navigation.navigate("webviewPage", { country: member?.country });
-    else if (!isDeletion || trustsAccountPages || !hasCome.current) leave();
+    else if (!isDeletion || trustsAccountPages || (hasFailed && !hasCome.current)) leave();
     else {
       stage.current = "checkingDeletion";
+      setFailed(false);
       setLoading(true);
       checkDeletionSoon(false);
     }
@@ -229,8 +234,10 @@ function AccountPage(params: AccountPageParams) {
     console.warn("[ciam] The page did not load.");
     load.current = { ...load.current, isErrorPage: true };
     if (stage.current === "loggingOut") finishLogout();
-    else if (!isOver() && mayBeDone)
-      isOutdated.current = mainStore.getState().login.haveEnteredQLID;
+    else if (isOver()) return;
+    // The new login needs the same service: while that is out of reach, it would lock the member out.
+    else if (!hasCome.current) forgetVisit();
+    else if (mayBeDone) isOutdated.current = mainStore.getState().login.haveEnteredQLID;
   };
 
   const title = titles[type];
@@ -244,7 +251,7 @@ function AccountPage(params: AccountPageParams) {
             source={{ uri: page }}
             renderLoading={() => <Loading />}
             onLoadStart={() => {
-              load.current = { ...load.current, hasBegun: true, hasJustCome: false };
+              load.current = { ...load.current, hasBegun: true };
             }}
             onLoadEnd={endLoad}
             onMessage={({ nativeEvent }) => {
@@ -254,11 +261,6 @@ function AccountPage(params: AccountPageParams) {
               if (message) hear(message);
             }}
             onError={() => {
-              // An Android phone tells first of the end when a page breaks off half-way.
-              if (load.current.hasJustCome) {
-                hasCome.current = false;
-                forgetVisit();
-              }
               failToLoad(true);
               if (!isOver()) fail();
             }}

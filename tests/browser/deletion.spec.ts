@@ -91,6 +91,18 @@ test("a deletion page that never comes leaves no doubt about the account", async
   await expect(app.getByRole("textbox")).toHaveValue("Sold all my tools");
 });
 
+test("a member who goes back before the deletion page comes is on the form again", async ({
+  app,
+}) => {
+  await openDeletionForm(app);
+  const address = await holdReply(app, deletionPageCall);
+  await giveReason(app, 1);
+  await answer(app, "Confirm");
+  await address.asked;
+  await pressBack(app);
+  await expect(app.getByRole("textbox")).toHaveValue("Sold all my tools");
+});
+
 test("the inbox stays open while the app checks below it whether the account is being deleted", async ({
   app,
 }) => {

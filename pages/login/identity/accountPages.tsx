@@ -218,7 +218,8 @@ function AccountPage(params: AccountPageParams) {
     else if (isOver()) navigation.goBack();
     else if (mainStore.getState().login.haveEnteredQLID)
       navigation.navigate("webviewPage", { country: member?.country });
-    else if (!isDeletion || trustsAccountPages || (hasFailed && !hasCome.current)) leave();
+    // Nobody can have asked for a deletion where no page has come.
+    else if (!isDeletion || trustsAccountPages || (page === "" && !hasCome.current)) leave();
     else {
       stage.current = "checkingDeletion";
       setFailed(false);

@@ -229,6 +229,24 @@ for (const [from, page, button] of [
   });
 }
 
+test("a form keeps its tool although the member scans a box from a message", async ({
+  app,
+  backend,
+}) => {
+  for (const { configs = [] } of backend.world.messages)
+    for (const link of configs) if (link.destination) link.destination = "scan";
+  await fillForm(app);
+  await tapNotification(app);
+  await app.getByRole("button", { name: "Your invoice could not be accepted" }).click();
+  await app.frameLocator("iframe").getByText("here", { exact: true }).click();
+  await scan(app, `06019K7100${codes.combiDrill}`);
+  for (const name of ["Product Details", "Message details", "Message"]) {
+    await expect(app.getByRole("heading", { name, exact: true })).toBeVisible();
+    await pressBack(app);
+  }
+  await expect(app.getByRole("button", { name: /From Seller\W+Toolhouse/ })).toBeVisible();
+});
+
 test("a seller gets into the form that asks for it, although the member has looked at the invoice of another tool", async ({
   app,
   backend,

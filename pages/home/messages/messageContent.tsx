@@ -8,6 +8,7 @@ import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { formatServiceMessage, type MessageContext } from "#/foundation/member/serviceMessage";
 import type { MessageParams } from "#/foundation/navigation/params/home";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { run } from "#/foundation/registration/run";
 import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -36,8 +37,10 @@ export function MessageContent() {
   const follow = ({ naviagateTo, naviagateParam }: MessageContext) => {
     if (!naviagateTo) return;
     const page = linkedPage(naviagateTo, naviagateParam);
-    if (page) navigation.navigate(page.name, page.params);
-    else dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
+    if (!page) return dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
+    // A tool may be in registration below this message.
+    if (page.name === "scan") run.over();
+    navigation.navigate(page.name, page.params);
   };
 
   return (

@@ -12,7 +12,7 @@ export interface ToolFactory<Tool extends DiscoveredTool> {
 
 const scanForOneMs = 10_000;
 /** Tools say the same up to ten times a second, and each report is work for the whole app. */
-const repeatedWithinMs = 400;
+const repeatedWithinMs = 2000;
 
 /** The last report of a tool. */
 interface Report<Tool> {

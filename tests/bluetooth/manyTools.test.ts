@@ -18,7 +18,7 @@ test("five connected tools stay up to date in a crowd, and reconnect soon after 
   const pollsOf = (id: string) => polls.mock.calls.filter(([asked]) => asked.id === id).length;
   expect(Math.min(...five.map(pollsOf))).toBeGreaterThanOrEqual(115);
   const told = (type: string) => sent.filter((action) => action.type === type).length;
-  expect(told("SCAN_DEVICES_FOUND_DEVICE")).toBe(1500 * toolPlans.length);
+  expect(told("SCAN_DEVICES_FOUND_DEVICE")).toBe(300 * toolPlans.length);
   // A lasting state is reported once in half a minute for each tool.
   expect(told("device/DEVICE_TOOLEVENTS_UPDATED")).toBe(100);
 
@@ -49,7 +49,8 @@ test("nothing is left of a hundred tools that were connected, lost and removed",
     // The tool is lost for good, reconnecting, or connected again.
     await pass((round % 10) * 100);
     dispatch(devicesActions.removeDevice(tool("gravloSC")));
-    await pass(500);
+    // Until it is reported again.
+    await pass(2000);
   }
   // As long as it is near, it is found again.
   tools.fail("gravloSC", "off");

@@ -16,12 +16,12 @@ test("repeated advertisements are reported now and then, changes at once", async
   };
 
   manager.startDiscoverTools();
-  expect(await reportsWithin(2000)).toBe(5);
+  expect(await reportsWithin(10_000)).toBe(5);
   expect(new Set(reports.map(({ rssi }) => rssi)).size).toBeGreaterThan(1);
 
   // Somebody sets the clock.
   vi.setSystemTime(Date.now() - 3_600_000);
-  expect(await reportsWithin(2000)).toBe(5);
+  expect(await reportsWithin(10_000)).toBe(5);
 
   tools.wake("gravloSC");
   expect(await reportsWithin(100)).toBe(1);

@@ -69,7 +69,7 @@ export function visitor({
   /** Whether tools are being found. */
   const finds = async () => {
     sent.length = 0;
-    await pass(1000);
+    await pass(2000);
     return countOf("SCAN_DEVICES_FOUND_DEVICE") > 0;
   };
   return {

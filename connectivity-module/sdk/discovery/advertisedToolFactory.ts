@@ -21,11 +21,6 @@ export interface ToolFamily<Data extends Advertised> {
 }
 
 export class AdvertisedToolFactory<Data extends Advertised> implements ToolFactory<PowerTool> {
-  /**
-   * The last advertisement, decoded. `create` follows `canSupport` for the same device and need not decode it again.
-   */
-  private decoded: { device: Peripheral; data: Data | undefined } | undefined;
-
   constructor(private readonly family: ToolFamily<Data>) {}
 
   /** Never throws, since most devices that advertise nearby are not tools. */
@@ -59,14 +54,11 @@ export class AdvertisedToolFactory<Data extends Advertised> implements ToolFacto
   }
 
   private decode(device: Peripheral): Data | undefined {
-    if (this.decoded?.device === device) return this.decoded.data;
     const { manufacturerData } = device.advertisement;
     if (!manufacturerData) {
       Logger.error("Manufacture data is missing!");
       return undefined;
     }
-    const data = this.family.decode(fromBase64(manufacturerData), device.id);
-    this.decoded = { device, data };
-    return data;
+    return this.family.decode(fromBase64(manufacturerData), device.id);
   }
 }

@@ -50,12 +50,12 @@ import {
 import { CommandType, MessageType } from "../../vocabulary/messageKinds";
 import { sameValue } from "../../vocabulary/sameValue";
 import {
+  CapabilityMap,
   OperationPriority,
   type AdditionalInfo,
   type CapabilityValue,
   type ConnectionOptions,
   type OperationOptions,
-  type ToolCapability,
   type ToolDescriptor,
 } from "../../vocabulary/tools";
 import { CoMoPowerTool, unlessAborted } from "../coMoPowerTool";
@@ -75,38 +75,10 @@ const moduleIdentifier = "f2582a47-9ac0-4701-acfc-bf3294bb6cef";
 type Values = [Value, ...Value[]];
 type Value = [CapabilityName, CapabilityValue];
 
-interface Abilities {
-  definitions: ReadonlyMap<CapabilityName, ToolCapability>;
-  readable: ReadonlySet<CapabilityName>;
-  writeable: ReadonlySet<CapabilityName>;
-}
-
-const known = new WeakMap<readonly ToolCapability[], Abilities>();
-
-/**
- * Indexes a catalogue's list of capabilities, once per list: every advertisement creates a tool object, and all tools
- * of a model share one list.
- */
-function abilitiesOf(capabilities: readonly ToolCapability[]): Abilities {
-  const made = known.get(capabilities);
-  if (made) return made;
-  const namesOf = (kind: "readable" | "writeable") =>
-    new Set(capabilities.filter((capability) => capability[kind]).map(({ name }) => name));
-  const abilities = {
-    definitions: new Map(capabilities.map((capability) => [capability.name, capability])),
-    readable: namesOf("readable"),
-    writeable: namesOf("writeable"),
-  };
-  known.set(capabilities, abilities);
-  return abilities;
-}
-
 /** A tool whose messages carry several capabilities each. */
 export class CoMo2PowerTool extends CoMoPowerTool {
   /** The last message with each capability. A message is stored under every capability that it includes. */
   private readonly dataCache: Map<CapabilityName, ToolMessage>;
-  private readonly readable: ReadonlySet<CapabilityName>;
-  private readonly writeable: ReadonlySet<CapabilityName>;
   private readonly firmware: ModuleFirmware;
   private readonly writes = new Map<ToolMessage["messageId"], SerialQueue>();
 
@@ -116,7 +88,9 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     descriptor: ToolDescriptor,
     private readonly coder: CoMo2DataCoder,
   ) {
-    const { definitions, readable, writeable } = abilitiesOf(descriptor.capabilities);
+    const definitions = new CapabilityMap(
+      descriptor.capabilities.map((capability) => [capability.name, capability]),
+    );
     const dataCache = new Map<CapabilityName, ToolMessage>();
     super(
       device,
@@ -132,8 +106,6 @@ export class CoMo2PowerTool extends CoMoPowerTool {
       frameLength,
     );
     this.dataCache = dataCache;
-    this.readable = readable;
-    this.writeable = writeable;
     this.firmware = new ModuleFirmware(device);
   }
 
@@ -225,7 +197,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     names: CapabilityName[],
     options: OperationOptions = {},
   ): Promise<void> {
-    this.refuseMissing(names, this.readable);
+    this.refuseMissing(names, "readable");
     const messages = withoutRepeats(
       names.map((name) => featureFromCapability(this.dataCache, name)),
     );
@@ -275,7 +247,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
   ): Promise<void> {
     const given = givenValues(values);
     const names = given.map(([name]) => name);
-    this.refuseMissing(names, this.writeable);
+    this.refuseMissing(names, "writeable");
     this.refuseIncomplete(names);
     // Build all messages before the first is sent, so that an invalid value stops the whole write.
     const messages = this.byMessage(given);
@@ -296,8 +268,8 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     return queue.run(() => this.write(this.messageFor(values), options));
   }
 
-  private refuseMissing(names: CapabilityName[], listed: ReadonlySet<CapabilityName>): void {
-    const missing = names.find((name) => !listed.has(name));
+  private refuseMissing(names: CapabilityName[], needed: "readable" | "writeable"): void {
+    const missing = names.find((name) => !this.capabilities.get(name)?.[needed]);
     if (missing) throw new UnsupportedCapabilityError(missing, this.id);
   }
 

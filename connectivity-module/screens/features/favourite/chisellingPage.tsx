@@ -4,13 +4,12 @@ import { Text } from "#/common/widgets/text";
 import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { canBeSet, settingOf, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
 import { DualButtonToggle } from "#/connectivity-module/ui/dualButtonToggle";
 import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
-import { UnknownValue } from "#/connectivity-module/ui/unknownValue";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 import { SettingPage } from "../frame/settingPage";
@@ -26,8 +25,7 @@ const speeds = { lower: 80, higher: 100 };
 const rampUpTimes = { short: 19, long: 63 };
 
 /** The page offers only two ramp-up times. Any other that the tool is set to is shown as one of them. */
-const nearestRampUpTime = (time?: number) =>
-  time === undefined ? undefined : time >= 50 ? rampUpTimes.long : rampUpTimes.short;
+const nearestRampUpTime = (time = 0) => (time >= 50 ? rampUpTimes.long : rampUpTimes.short);
 
 interface ChisellingPageProps {
   tool: DeviceRecord;
@@ -38,8 +36,8 @@ interface ChisellingPageProps {
 export function ChisellingPage({ tool, rows }: ChisellingPageProps) {
   const { settings, changes, choose } = useStagedSettings({
     [maxSpeed]: valueOf(tool, maxSpeed),
-    [softStartOn]: settingOf(tool, softStartOn, false),
-    [rampUpTime]: nearestRampUpTime(settingOf(tool, rampUpTime, 0)),
+    [softStartOn]: valueOf(tool, softStartOn) ?? false,
+    [rampUpTime]: nearestRampUpTime(valueOf(tool, rampUpTime)),
   });
   const write = useWrite(tool);
   const isEnabled = canBeSet(tool);
@@ -57,20 +55,16 @@ export function ChisellingPage({ tool, rows }: ChisellingPageProps) {
               {tc("toolDetail.favoriteMode.asc.speedLevel.content")}
             </Text>
           </View>
-          {settings[maxSpeed] === undefined ? (
-            <UnknownValue />
-          ) : (
-            <DualButtonToggle
-              accessibilityLabel={tc("toolDetail.favoriteMode.asc.speedLevel.title")}
-              buttons={[
-                { value: speeds.lower, title: tc("toolDetail.favoriteMode.adjustment.lower") },
-                { value: speeds.higher, title: tc("toolDetail.favoriteMode.adjustment.higher") },
-              ]}
-              value={settings[maxSpeed]}
-              onValueChange={(value) => choose({ [maxSpeed]: value })}
-              disabled={!isEnabled}
-            />
-          )}
+          <DualButtonToggle
+            accessibilityLabel={tc("toolDetail.favoriteMode.asc.speedLevel.title")}
+            buttons={[
+              { value: speeds.lower, title: tc("toolDetail.favoriteMode.adjustment.lower") },
+              { value: speeds.higher, title: tc("toolDetail.favoriteMode.adjustment.higher") },
+            ]}
+            value={settings[maxSpeed]}
+            onValueChange={(value) => choose({ [maxSpeed]: value })}
+            disabled={!isEnabled}
+          />
         </View>
       )}
       <TableCellDivider space="left-side" />

@@ -2,7 +2,7 @@ import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig"
 import { tc } from "#/connectivity-module/host/texts";
 import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { canBeSet, settingOf, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
@@ -20,15 +20,12 @@ const sensitivity = "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_SENSITIVITY";
 /** Switching the kickback control off also resets its sensitivity, so that it is regular when switched on again. */
 const noKickbackControl = { [kickbackOn]: false, [sensitivity]: "REGULAR" } as const;
 
-function settingsOf(tool: DeviceRecord): BluetoothValues {
-  const held = settingOf(tool, sensitivity, "REGULAR");
-  return {
-    ...Object.fromEntries(hammerSliders.map(({ name }) => [name, valueOf(tool, name)])),
-    [kickbackOn]: settingOf(tool, kickbackOn, false),
-    // The switch has only "earlier" and "regular".
-    [sensitivity]: held === "LATER" ? "REGULAR" : held,
-  };
-}
+const settingsOf = (tool: DeviceRecord): BluetoothValues => ({
+  ...Object.fromEntries(hammerSliders.map(({ name }) => [name, valueOf(tool, name)])),
+  [kickbackOn]: valueOf(tool, kickbackOn) ?? false,
+  // The switch has only "earlier" and "regular".
+  [sensitivity]: valueOf(tool, sensitivity) === "EARLIER" ? "EARLIER" : "REGULAR",
+});
 
 interface DrillingPageProps {
   tool: DeviceRecord;

@@ -1,6 +1,6 @@
 import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { settingOf, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { valueOf } from "#/connectivity-module/state/tool/selectors";
 
 /**
  * The values that switch the mode for thin air on and off. No slider offers those of `on`, so a tool that has them is
@@ -16,10 +16,5 @@ type Setting = keyof typeof highAltitude.on;
 export const isForHighAltitude = (tool: DeviceRecord, name: Setting): boolean =>
   valueOf(tool, name) === highAltitude.on[name];
 
-/** Unknown until the tool has told both of its settings. */
-export function isInHighAltitudeMode(tool: DeviceRecord): boolean | undefined {
-  const settings = Object.keys(highAltitude.on) as Setting[];
-  return settings.some((name) => settingOf(tool, name, 0) === undefined)
-    ? undefined
-    : settings.every((name) => isForHighAltitude(tool, name));
-}
+export const isInHighAltitudeMode = (tool: DeviceRecord): boolean =>
+  (Object.keys(highAltitude.on) as Setting[]).every((name) => isForHighAltitude(tool, name));

@@ -23,10 +23,10 @@ export function SensitivitySwitch({
   const state = tc(`toolDetail.favoriteMode.kickback.${isEarlier ? "earlier" : "regular"}`);
   return (
     <SwitchCell
-      text={isSecond && value ? state : tc("toolDetail.favoriteMode.kickback.title")}
+      text={isSecond ? state : tc("toolDetail.favoriteMode.kickback.title")}
       subText={subText}
       switchText={isSecond ? undefined : state}
-      value={value && isEarlier}
+      value={isEarlier}
       onValueChange={(isOn) => onChoose(isOn ? "EARLIER" : "REGULAR")}
       disabled={disabled}
       greyOut={disabled}

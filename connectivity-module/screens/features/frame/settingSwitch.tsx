@@ -1,6 +1,6 @@
 import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { canBeSet, settingOf } from "#/connectivity-module/state/tool/selectors";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 
 import { useWrite } from "./useWrite";
@@ -33,7 +33,7 @@ export function SettingSwitch({
   return (
     <SwitchCell
       text={text}
-      value={settingOf(tool, name, false)}
+      value={valueOf(tool, name) ?? false}
       disabled={disabled}
       greyOut={disabled}
       onValueChange={(isOn) => {

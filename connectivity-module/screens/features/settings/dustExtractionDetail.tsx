@@ -3,7 +3,7 @@ import { numbersOf } from "#/connectivity-module/state/tool/choices";
 import {
   canBeSet,
   selectCapabilityData,
-  settingOf,
+  valueOf,
 } from "#/connectivity-module/state/tool/selectors";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
@@ -25,14 +25,14 @@ export default toolScreen(function ToolFeatureDustExtractionDetail({ tool }) {
   useToolPage("DustExtractionPage", tool);
   const write = useWrite(tool);
   const disabled = !canBeSet(tool);
-  const preRunning = settingOf(tool, "TOOL_VACUUM_PRE_RUNTIME_DURATION", 0);
+  const preRunning = valueOf(tool, "TOOL_VACUUM_PRE_RUNTIME_DURATION") ?? 0;
   const afterRun = selectCapabilityData(tool, "TOOL_VACUUM_AFTER_RUNTIME_DURATION");
   return (
     <SettingPage tool={tool} title="toolDetail.dustExtraction.title">
       <FeatureSeparator type="division-top" />
       <SwitchCell
         text={tc("toolDetail.dustExtraction.preRun")}
-        value={preRunning === undefined ? undefined : preRunning > 0}
+        value={preRunning > 0}
         disabled={disabled}
         greyOut={disabled}
         onValueChange={(isOn) => write({ TOOL_VACUUM_PRE_RUNTIME_DURATION: isOn ? preRun : 0 })}

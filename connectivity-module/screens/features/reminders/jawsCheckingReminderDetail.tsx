@@ -54,7 +54,7 @@ export default toolScreen(function ToolFeatureJawsCheckingReminderDetail({ tool 
           <TableCellDivider space="left-side" />
           <PickerCell
             text={tc("toolDetail.jawsCheckingReminder.setting")}
-            value={valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD")}
+            value={valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD") ?? 0}
             values={rivets}
             textOf={(value) =>
               `${formatNumber(value)} ${tc("toolDetail.jawsCheckingReminder.rivets")}`

@@ -54,7 +54,7 @@ export default toolScreen(function ToolFeatureRestReminderDetail({ tool }) {
           <TableCellDivider space="left-side" />
           <PickerCell
             text={tc("toolDetail.restReminder.setting")}
-            value={valueOf(tool, "TOOL_REST_REMINDER_ALERT_THRESHOLD")}
+            value={valueOf(tool, "TOOL_REST_REMINDER_ALERT_THRESHOLD") ?? 0}
             values={minutes}
             textOf={(value) => `${formatNumber(value)} ${tc("toolDetail.restReminder.unit")}`}
             wheelTextOf={(value) =>

@@ -35,6 +35,7 @@ const right = "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED";
 test.each<[SettingName, Model, CapabilityValues, text: string | undefined]>([
   ["FeatureWorkLightSettings", "halvek4", { ...lit, TOOL_WORKLIGHT_ON: true }, "10 sec. / High"],
   ["FeatureWorkLightSettings", "halvek4", { ...lit, TOOL_WORKLIGHT_ON: false }, "Off"],
+  ["FeatureWorkLightSettings", "halvek4", lit, "Off"],
   ["FeatureWorkLightSettings", "quorlen", lit, "10 sec."],
   ["FeatureWorkLightSettings", "quorlen", {}, "N/A"],
   ["FeatureUserInterfaceSettings", "halvek4", panel, "15 sec. / Mid"],
@@ -84,7 +85,7 @@ test.each<[SettingName, Model, CapabilityValues, text: string | undefined]>([
     { TOOL_REST_REMINDER_ON: false, TOOL_REST_REMINDER_ALERT_THRESHOLD: 60 },
     "Off",
   ],
-  ["FeatureMaintenanceReminderSettings", "talura_RTH", {}, "N/A"],
+  ["FeatureMaintenanceReminderSettings", "talura_RTH", {}, "Off"],
   ["FeatureDailyELVReminderSettings", "talura_RTH", { TOOL_ELV_REMINDER_ON: false }, "Off"],
   ["FeatureDailyELVReminderSettings", "talura_RTH", {}, undefined],
   [
@@ -106,14 +107,6 @@ test.each<[SettingName, Model, CapabilityValues, text: string | undefined]>([
   ["FeaturePowerGuard", "lurit", {}, "Off"],
 ])("%s of %s with %o: %s", (name, model, values, text) => {
   expect(textOf(tool(model, values), name)).toBe(text);
-});
-
-test("what a tool's answer says nothing of is off", () => {
-  const told = { name: "TOOL_MAINTENANCE_REMINDER_ON", timestamp: new Date() };
-  const record = tool("talura_RTH", {}, {
-    capabilities: { TOOL_MAINTENANCE_REMINDER_ON: told },
-  } as Partial<DeviceRecord>);
-  expect(textOf(record, "FeatureMaintenanceReminderSettings")).toBe("Off");
 });
 
 const torque = (isHmiLocked: number, modeOfOperation?: number, impactControlModeId?: number) => ({

@@ -12,15 +12,13 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import {
   type CapabilityData,
   selectCapabilityData,
-  settingOf,
   valueOf,
 } from "#/connectivity-module/state/tool/selectors";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
 // The values in the setting rows of a tool's page. `undefined` means that the tool lacks the setting.
 
-const onOrOff = (isOn?: boolean) =>
-  tc(isOn === undefined ? "error.notAvailable" : isOn ? "common.on" : "common.off");
+const onOrOff = (isOn: boolean) => tc(isOn ? "common.on" : "common.off");
 
 /** The word for the value's stop on the slider, or `otherwise` for a stop without a word. */
 function choiceText(
@@ -61,8 +59,8 @@ export function workLight(tool: DeviceRecord) {
   const { workLight: rows } = getToolUIConfigByElo(tool.eloNumber);
   // The value that the tool has reported, not the one being written: until the write succeeds, the light stays as it
   // is.
-  const isOn = !rows?.switch || settingOf(tool, "TOOL_WORKLIGHT_ON", false, false);
-  return isOn ? lightText(tool, "WORKLIGHT", rows) : onOrOff(isOn);
+  const isOn = !rows?.switch || tool.capabilities.TOOL_WORKLIGHT_ON?.value === true;
+  return isOn ? lightText(tool, "WORKLIGHT", rows) : tc("common.off");
 }
 
 const favoriteSpeed =
@@ -78,14 +76,13 @@ export const drillSpeed = favoriteSpeed(
 );
 
 export function restReminder(tool: DeviceRecord) {
-  const isOn = settingOf(tool, "TOOL_REST_REMINDER_ON", false);
-  return isOn
+  return valueOf(tool, "TOOL_REST_REMINDER_ON")
     ? `${formatNumber(valueOf(tool, "TOOL_REST_REMINDER_ALERT_THRESHOLD"))} ${tc("toolDetail.restReminder.cellUnit")}`
-    : onOrOff(isOn);
+    : tc("common.off");
 }
 
 export const maintenanceReminder = (tool: DeviceRecord) =>
-  onOrOff(settingOf(tool, "TOOL_MAINTENANCE_REMINDER_ON", false));
+  onOrOff(valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ON") ?? false);
 
 /** The limit is stored as that of the maintenance reminder, which these tools don't have. */
 export function jawsCheckingReminder(tool: DeviceRecord) {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { daysLeft, isWarrantyOver, runsFromManufacture, showsManufacturingDate } from "./warranty";
+import { daysLeft, isWarrantyValid, runsFromManufacture, showsManufacturingDate } from "./warranty";
 
 const now = Date.UTC(2027, 0, 15);
 const hour = 3600 * 1000;
@@ -13,13 +13,10 @@ test.each([
   ["a day ahead", now + 24 * hour, "1 day(s)"],
   ["a moment ahead", now + 1, "1 day(s)"],
   ["now", now, "Expired"],
+  ["at an unknown time", undefined, "Expired"],
 ])("a warranty that ends %s", (_case, end, text) => {
   expect(daysLeft(end)).toBe(text);
-  expect(isWarrantyOver(end)).toBe(text === "Expired");
-});
-
-test("a warranty with an unknown end is not over", () => {
-  expect(isWarrantyOver(undefined)).toBe(false);
+  expect(isWarrantyValid(end)).toBe(text !== "Expired");
 });
 
 const charger = { id: 1, name: "", isCharger: true, warrantySpecialRequestNewTool: true };

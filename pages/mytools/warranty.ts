@@ -9,8 +9,8 @@ const day = 24 * 3600 * 1000;
 
 const daysUntil = (end: Instant) => (end ? Math.ceil((end - Date.now()) / day) : 0);
 
-/** False while its end is unknown. */
-export const isWarrantyOver = (end: Instant) => Boolean(end) && daysUntil(end) <= 0;
+/** Not with an unknown end. */
+export const isWarrantyValid = (end: Instant) => daysUntil(end) > 0;
 
 /** "3 day(s)" or "Expired". A day that has begun counts. */
 export function daysLeft(end: Instant): string {

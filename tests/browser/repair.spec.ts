@@ -92,22 +92,6 @@ test("two tools, one of them out of warranty, go to the repair service once", as
   await expect(steps.filter({ hasText: "Order created" })).toHaveCount(1);
 });
 
-test("nobody is warned of extra costs for a tool whose warranty is not known", async ({
-  app,
-  backend,
-}) => {
-  const { id } = backend.world.ownedTools.find(({ serialNum }) => serialNum === "306000101")!;
-  const tool = { id, name: "Drill", segmentName: "Drills" };
-  await openForm(app);
-  await expect(send(app)).toBeVisible();
-  await scriptReply(app, { ...inventoryCall, body: { data: [tool] } });
-  await pressBack(app);
-  await expect(tools(app)).toHaveCount(1);
-  await tools(app).click();
-  await confirm(app).click();
-  await expect(send(app)).toBeVisible();
-});
-
 test("nothing stays picked when the list cannot be loaded again", async ({ app }) => {
   await openForm(app);
   await expect(send(app)).toBeVisible();

@@ -18,7 +18,7 @@ import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 import { registeredTool } from "../registeredTools";
 import { canBeRepaired } from "../repairs";
-import { isWarrantyOver } from "../warranty";
+import { isWarrantyValid } from "../warranty";
 import { OutOfWarrantRemind } from "./outOfWarrantRemind";
 import { afterPress, coveredUntil, repairLimit } from "./repairChoice";
 import { ToolChoice } from "./toolChoice";
@@ -58,8 +58,8 @@ export function ERepairChooseTools() {
     setIsWarned(false);
   });
   const confirm = () => {
-    if (chosen.some((tool) => isWarrantyOver(coveredUntil(tool)))) setIsWarned(true);
-    else openForm();
+    if (chosen.every((tool) => isWarrantyValid(coveredUntil(tool)))) openForm();
+    else setIsWarned(true);
   };
   const cancel = () => {
     setIsWarned(false);

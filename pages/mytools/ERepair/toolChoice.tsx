@@ -12,7 +12,7 @@ import { ProductInfo } from "#/foundation/products/productInfo";
 import { dateFormat } from "#/foundation/text/dates";
 import { I18n } from "#/foundation/text/I18n";
 
-import { isWarrantyOver } from "../warranty";
+import { isWarrantyValid } from "../warranty";
 
 interface ToolChoiceProps {
   tool: RegisteredTool;
@@ -46,7 +46,7 @@ function WarrantyLine({ tool }: { tool: RegisteredTool }) {
   if (!isEndKnown) return null;
   return (
     <View style={styles.warranty}>
-      <Text style={[styles.glyph, isWarrantyOver(end) && styles.over]}>
+      <Text style={[styles.glyph, !isWarrantyValid(end) && styles.over]}>
         {hasFullService ? glyphs.fullService : glyphs.warrantyUntil}
       </Text>
       <Text style={styles.end}>

@@ -13,7 +13,7 @@ import { dateFormat } from "#/foundation/text/dates";
 import { I18n } from "#/foundation/text/I18n";
 import { scaleSizeW } from "#/platform/screen";
 
-import { coverOf, daysLeft, isCharger, isWarrantyOver, runsFromManufacture } from "../warranty";
+import { coverOf, daysLeft, isCharger, isWarrantyValid, runsFromManufacture } from "../warranty";
 
 interface PurchaseAndWarrantyProps {
   tool: ConsumerTool;
@@ -25,7 +25,7 @@ interface PurchaseAndWarrantyProps {
 /** When a tool was bought or made, how long it is covered, and who sold it. */
 export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarrantyProps) {
   const hasFullService = bundledFS(tool);
-  const isOver = isWarrantyOver(tool.estimateWarrantyEnd);
+  const isValid = isWarrantyValid(tool.estimateWarrantyEnd);
   const cover = coverOf(tool);
   const isEndKnown = Boolean(cover.end);
   return (
@@ -41,7 +41,7 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
       <Row
         label={I18n.t(hasFullService ? "fullService.fs_left" : "myTools.warranty_Left")}
         mark={
-          <Text style={[styles.mark, isOver && styles.over]}>
+          <Text style={[styles.mark, !isValid && styles.over]}>
             {hasFullService ? glyphs.shieldInHand : glyphs.warrantySeal}
           </Text>
         }

@@ -42,8 +42,6 @@ export const ToolChoice = ({ tool, isPicked, isFull, onPress }: ToolChoiceProps)
 function WarrantyLine({ tool }: { tool: RegisteredTool }) {
   const hasFullService = bundledFS(tool);
   const end = hasFullService ? tool.fsExpireDate : tool.extendExpireDate;
-  const isEndKnown = Boolean(end);
-  if (!isEndKnown) return null;
   return (
     <View style={styles.warranty}>
       <Text style={[styles.glyph, !isWarrantyValid(end) && styles.over]}>

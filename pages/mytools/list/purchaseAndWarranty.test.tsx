@@ -27,7 +27,7 @@ test.each<[string, Partial<ConsumerTool>, string[]]>([
   render(
     <PurchaseAndWarranty tool={{ ...tool, ...change }} country="IN" onTerms={() => undefined} />,
   );
-  expect(screen.queryAllByText(/until|remaining/i)).toHaveLength(expected.length);
+  expect(screen.queryAllByText(/purchased|until|remaining/i)).toHaveLength(3);
   const values = screen.queryAllByText(/^\d\d-\d\d-\d{4}$|^\d+ day|^Expired$/);
   expect(values.map(({ textContent }) => textContent)).toEqual(expected);
 });

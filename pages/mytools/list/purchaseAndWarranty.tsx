@@ -87,15 +87,13 @@ interface RowProps {
   children: string | null | undefined;
 }
 
-/** Nothing is shown of what is unknown. */
-const Row = ({ label, isShort, mark, children }: RowProps) =>
-  children ? (
-    <View style={styles.row}>
-      <Text style={[styles.label, !isShort && styles.column]}>{label}</Text>
-      <Text style={styles.value}>{children}</Text>
-      {mark}
-    </View>
-  ) : null;
+const Row = ({ label, isShort, mark, children }: RowProps) => (
+  <View style={styles.row}>
+    <Text style={[styles.label, !isShort && styles.column]}>{label}</Text>
+    <Text style={styles.value}>{children}</Text>
+    {mark}
+  </View>
+);
 
 const styles = StyleSheet.create({
   rows: { gap: 4 },

@@ -37,7 +37,12 @@ test.each<[string, string, Partial<RegisteredTool>, string[]]>([
     "that an invoice has lengthened",
     "IN",
     { receiptImage: "a.png", extendExpireDate: day("2029-03-01") },
-    ["Purchase Date 01-03-2026", "Standard Warranty 01-03-2028", "Extended Warranty 01-03-2029"],
+    [
+      "Purchase Date 01-03-2026",
+      "Standard Warranty 01-03-2028",
+      "Warranty valid until 05-01-2028",
+      "Extended Warranty 01-03-2029",
+    ],
   ],
   [
     "elsewhere",

@@ -87,8 +87,7 @@ function Facts({ tool }: { tool: RegisteredTool }) {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const { grantsWarrantyWithoutInvoice, showsWarrantyTerms } = traitsOf(country);
   const { serialNum = "", baretoolNum = "", standardExpireDate, extendExpireDate } = tool;
-  const needsNoInvoice =
-    grantsWarrantyWithoutInvoice && !tool.receiptImage && Boolean(tool.standardWarrantyFinallyDate);
+  const needsNoInvoice = grantsWarrantyWithoutInvoice && Boolean(tool.standardWarrantyFinallyDate);
   const standardEnd = needsNoInvoice ? tool.standardWarrantyFinallyDate : standardExpireDate;
   return (
     <>

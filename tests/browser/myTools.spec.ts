@@ -65,6 +65,13 @@ test.describe("a member with many kinds of tools", () => {
     await expect(dialog.getByRole("button", { name: /^View/ })).toBeHidden();
     await pressBack(app);
 
+    // The drawer builds the list anew.
+    await app.getByRole("button", { name: "More" }).click();
+    await app.getByRole("radio", { name: "Grinders" }).click();
+    await action(app, "Invoice").click();
+    await expect(dialog.getByRole("button", { name: "View PDF" })).toBeVisible();
+    await pressBack(app);
+
     await category(app, "CHARGER").click();
     await expect(app.getByText("Manufacturing date")).toBeVisible();
     await expect(app.getByTestId("due")).toHaveCount(2);

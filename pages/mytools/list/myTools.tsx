@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
-import { type FlatList, StyleSheet, View } from "react-native";
+import { useEffect, useEffectEvent, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
 import { lines } from "#/common/looks/lines";
@@ -35,11 +35,12 @@ export function MyTools() {
   const navigation = useAppNavigation<"myTools">();
   const { from, needFetchData } = useRouteParams<"myTools">() ?? {};
   const { takesRequests, showsProgress } = useRepairFeatures();
-  const list = useRef<FlatList<RegisteredTool>>(null);
   const [wanted, setWanted] = useState<Category>("all");
   /** The name of a model or segment, or the number of a model; empty without a search. */
   const [search, setSearch] = useState("");
   const [isSearching, setSearching] = useState(false);
+  /** How often the drawer has opened and closed. Each time the list begins anew. */
+  const [drawerTurns, setDrawerTurns] = useState(0);
 
   const tools = useTools(needFetchData);
   const { rows } = tools;
@@ -89,11 +90,11 @@ export function MyTools() {
         chosen={category}
         onChoose={setWanted}
         search={search ? { text: search, onClear: clearSearch } : undefined}
-        onDrawer={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+        onDrawer={() => setDrawerTurns((turns) => turns + 1)}
       />
       <View style={styles.list}>
         <ToolList
-          ref={list}
+          key={drawerTurns}
           pages={tools}
           tools={shown}
           choice={search || category}

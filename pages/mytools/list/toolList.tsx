@@ -1,5 +1,4 @@
-import { type Ref, useEffect, useState } from "react";
-import type { FlatList } from "react-native";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 
 import indonesianTerms from "#/assets/images/ID_TC.png";
@@ -25,7 +24,6 @@ import { useToolActions } from "./toolActions";
 import { ToolCard } from "./toolCard";
 
 interface ToolListProps {
-  ref: Ref<FlatList<RegisteredTool>>;
   pages: ReturnType<typeof usePages<RegisteredTool>>;
   /** The tools to show, out of all in `pages`. */
   tools: readonly RegisteredTool[];
@@ -36,7 +34,7 @@ interface ToolListProps {
 }
 
 /** A card for each tool, and what opens over them. */
-export function ToolList({ ref, pages, tools, choice, isOfRepairs }: ToolListProps) {
+export function ToolList({ pages, tools, choice, isOfRepairs }: ToolListProps) {
   const [invoice, setInvoice] = useState<Invoice>();
   const [showsTerms, setShowsTerms] = useState(false);
   const [resumed, setResumed] = useState<RegisteredTool>();
@@ -45,7 +43,6 @@ export function ToolList({ ref, pages, tools, choice, isOfRepairs }: ToolListPro
   return (
     <>
       <PagedList
-        ref={ref}
         key={choice}
         pages={pages}
         data={tools}

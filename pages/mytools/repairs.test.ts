@@ -5,6 +5,7 @@ import { canBeRepaired, repairFeatures, repairStatusText, repairSteps } from "./
 test.each([
   ["IN", null, true, true],
   ["CN", ["eRepair"], false, true],
+  ["cn", null, true, true],
   ["IN", ["eRepairStatusIntegration"], true, false],
   ["MY", null, false, false],
   [undefined, null, false, false],

@@ -9,7 +9,7 @@ type DisabledFeatures = readonly string[] | null;
 
 /** What a member can do about repairs in the app. Each can be switched off without the other. */
 export function repairFeatures(country: string | undefined, disabledFeatures: DisabledFeatures) {
-  const { repairsOnline } = traitsOf(country);
+  const { repairsOnline } = traitsOf(country?.toUpperCase());
   const has = (feature: string) => repairsOnline && !disabledFeatures?.includes(feature);
   return {
     takesRequests: has(FEATURE_NAME.eRepair),

@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { backendCalls, holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { tile } from "./steps/home";
-import { action, category, inventoryCall, openMyTools } from "./steps/myTools";
+import { action, category, inventoryCall, openMyTools, sendRepairForm } from "./steps/myTools";
 import { addPdf } from "./steps/registration";
 
 const loads = async (app: Page) =>
@@ -122,9 +122,8 @@ test.describe("a member with many kinds of tools", () => {
       await app.getByRole("checkbox").filter({ hasText: number }).click();
     await app.getByRole("button", { name: "Confirm(2)" }).click();
     await app.getByRole("button", { name: "Go to Online Repair Service" }).click();
-    const form = app.frameLocator("iframe");
-    await form.getByRole("button", { name: "Send request" }).click();
-    await form.getByRole("button", { name: "Send other tools" }).click();
+    await sendRepairForm(app);
+    await app.frameLocator("iframe").getByRole("button", { name: "Send other tools" }).click();
     await expect(app.getByRole("button", { name: "Confirm(0)" })).toBeVisible();
     await pressBack(app);
 

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { backendCalls, failCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { openTab, tile } from "./steps/home";
-import { category, inventoryCall } from "./steps/myTools";
+import { category, inventoryCall, sendRepairForm } from "./steps/myTools";
 
 // Vikram owns a tool of every kind.
 test.use({ member: "vikram" });
@@ -74,7 +74,7 @@ test("two tools, one of them out of warranty, go to the repair service once", as
   await warning.getByRole("button", { name: "Go to Online Repair Service" }).dblclick();
 
   await expect(form(app).getByRole("listitem")).toHaveCount(2);
-  await send(app).click();
+  await sendRepairForm(app);
   await form(app).getByRole("button", { name: "Send other tools" }).click();
   const requestId: unknown = expect.stringMatching(/^RO-/);
   expect(await bodiesOf(app, report.path)).toEqual([{ productIds: ids, requestId }]);
@@ -186,12 +186,7 @@ test("without the form the member gets the service's mail address and hotline", 
 test("a request that cannot be reported leads to the hotline, too", async ({ app }) => {
   await openForm(app);
   await scriptReply(app, { ...report, status: 500 });
-  const reply = await holdReply(app, report);
   await send(app).click();
-  await reply.asked;
-  // A quick press is not lost, and does not offer the same tools again.
-  await form(app).getByRole("button", { name: "Send other tools" }).press("Enter");
-  await reply.arrive();
   await expect(failure(app)).toBeVisible();
   await pressBack(app);
   await expect(tools(app)).toHaveCount(7);

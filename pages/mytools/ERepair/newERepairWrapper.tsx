@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 
 import { myToolsApi } from "#/foundation/api/myTools";
@@ -6,7 +6,6 @@ import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -42,11 +41,8 @@ export function NewERepairWrapper() {
       console.log("Error in service.getPrefillReferenceIds:", String(failure)),
   });
 
-  /** What opens once the request is reported. */
-  const next = useRef<() => void>(undefined);
   const report = useReply({
     ask: (requestId: number | string) => myToolsApi.postERepairSuccess(products, requestId),
-    onReply: () => next.current?.(),
     onFailure: (failure) => {
       console.log("Error in service.postERepairRequest:", String(failure));
       setIsUnreported(true);
@@ -55,18 +51,12 @@ export function NewERepairWrapper() {
   // Wait for the report, so that the list behind the form shows these tools as in service.
   const isReporting = useTimeLimit(report.isWaiting);
 
-  const lead = (open: () => void) => {
-    // With a keyboard the form can be used even while it is covered.
-    if (isReporting) next.current = whenFocused(navigation, open);
-    else open();
-  };
   const hear = (text: string) => {
     const message = readFormMessage(text);
     console.log("The repair form says:", message?.type);
     if (message?.type === "TrloCallback") report.send(message.requestId);
-    else if (message?.type === "BackToStartPage") lead(() => navigation.navigate("Home"));
-    else if (message?.type === "CreateAnotherOrder")
-      lead(() => navigation.returnTo("ERepairChooseTools"));
+    else if (message?.type === "BackToStartPage") navigation.navigate("Home");
+    else if (message?.type === "CreateAnotherOrder") navigation.returnTo("ERepairChooseTools");
   };
   return (
     <View style={globalStyleSheet.container}>

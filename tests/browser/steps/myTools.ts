@@ -28,3 +28,10 @@ export const inventoryCall = {
   method: "GET",
   path: "/api/product-service/product/*/CONSUMER/CONSUMER/inventory",
 };
+
+/** Sends the repair service's form, and waits until the app has reported the request. */
+export async function sendRepairForm(app: Page) {
+  const report = app.waitForResponse("**/repair-request-callback");
+  await app.frameLocator("iframe").getByRole("button", { name: "Send request" }).click();
+  await (await report).finished();
+}

@@ -63,8 +63,7 @@ test("three questions lead to the tools, and each answer back to its question", 
   await expect(card(app, "Wood")).toBeChecked();
   await card(app, "Metal").click();
   await expect(diameter(app)).toHaveValue("");
-  // The phone's back key does the same.
-  await pressBack(app);
+  await button(app, "Back").click();
   await expect(card(app, "Metal")).toBeChecked();
   await button(app, "Back").dblclick();
   await expect(card(app, "Drilling")).toBeChecked();
@@ -94,6 +93,9 @@ test("questions that do not matter for a job are left out", async ({ app }) => {
   await card(app, "Polishing").click();
   await card(app, "Metal").click();
   await expect(heading(app, "Diameter")).toBeVisible();
+  // The phone's back key leaves all questions, not only the last one.
+  await pressBack(app);
+  await expect(button(app, /Tools for you$/i)).toBeVisible();
 });
 
 test("a tool is bought with a coupon or at a dealer's", async ({ app, backend }) => {

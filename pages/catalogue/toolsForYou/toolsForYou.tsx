@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
-import { useBackAction } from "#/common/navigation/useBackAction";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -37,7 +36,6 @@ export function ToolsForYou() {
   const { opacity, isThere } = useArrival(journey.step);
   const former = stepBack(journey);
   const goBack = former && (() => setJourney(former));
-  useBackAction(goBack);
   return (
     <View style={[globalStyleSheet.container, !isThere && styles.untouchable]}>
       <TavikHeaderWithLogo logo={false} />

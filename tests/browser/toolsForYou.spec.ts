@@ -65,7 +65,7 @@ test("three questions lead to the tools, and each answer back to its question", 
   await expect(diameter(app)).toHaveValue("");
   await button(app, "Back").click();
   await expect(card(app, "Metal")).toBeChecked();
-  await button(app, "Back").dblclick();
+  await button(app, "Back").click();
   await expect(card(app, "Drilling")).toBeChecked();
   await expect(button(app, /^Main Material/)).toHaveCount(0);
   await button(app, "Back").click();

@@ -71,7 +71,7 @@ function Card({ choice: { name, picture }, isChosen, onPress }: CardProps) {
           />
         )}
         {isLoading && (
-          <ActivityIndicator aria-hidden color={colors.accent} style={StyleSheet.absoluteFill} />
+          <ActivityIndicator aria-hidden color={colors.accent} style={styles.spinner} />
         )}
       </View>
       <Text numberOfLines={2} style={styles.name}>
@@ -97,6 +97,8 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.primary, backgroundColor: colors.tint },
   picture: { height: 0.66 * cardWidth, backgroundColor: colors.card },
+  // It may go while a finger is on it, and the press with it.
+  spinner: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   name: {
     ...looks.label,
     ...looks.medium,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Animated, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { useAppSelector } from "#/foundation/store/hooks";
@@ -28,16 +28,14 @@ import {
 } from "./journey";
 import { ToolsStep } from "./toolsStep";
 import { track } from "./track";
-import { useArrival } from "./useArrival";
 
 /** Leads by up to three questions to the tools that fit a job. */
 export function ToolsForYou() {
   const [journey, setJourney] = useState(start);
-  const { opacity, isThere } = useArrival(journey.step);
   const former = stepBack(journey);
   const goBack = former && (() => setJourney(former));
   return (
-    <View style={[globalStyleSheet.container, !isThere && styles.untouchable]}>
+    <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle title={I18n.t("toolsForYou.title")} backFunc={goBack} />
       {journey.step !== "dealers" && (
@@ -46,9 +44,9 @@ export function ToolsForYou() {
           onPress={(question) => setJourney(returnTo(question, journey))}
         />
       )}
-      <Animated.View key={journey.step} style={[styles.step, { opacity }]}>
+      <View key={journey.step} style={styles.step}>
         <Step journey={journey} onMove={setJourney} />
-      </Animated.View>
+      </View>
     </View>
   );
 }
@@ -113,7 +111,4 @@ function Step({ journey, onMove }: StepProps) {
   }
 }
 
-const styles = StyleSheet.create({
-  step: { flex: 1 },
-  untouchable: { pointerEvents: "box-only" },
-});
+const styles = StyleSheet.create({ step: { flex: 1 } });

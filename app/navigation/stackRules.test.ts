@@ -23,8 +23,9 @@ describe("the stack after a move", () => {
     [
       "HomePage register uploadInvoice myTools uploadInvoice success",
       { fromMytool: true },
-      "HomePage register uploadInvoice myTools success",
+      "HomePage myTools success",
     ],
+    ["HomePage success scan message scan", undefined, "HomePage message scan"],
     [
       "HomePage wallet withDraw withdrawStatus",
       { success: false },

@@ -7,6 +7,15 @@ export interface StackEntry {
 
 const alone: readonly RouteName[] = ["HomePage", "loginPage", "maintenance", "IpCountry"];
 const closing: readonly RouteName[] = ["successful", "orderSuccessful"];
+/** They share one record, so only one registration can be open. */
+const registration: readonly RouteName[] = [
+  "scan",
+  "welcome",
+  "register",
+  "sellerSelect",
+  "uploadInvoice",
+  "success",
+];
 
 function param(entry: StackEntry, name: string): unknown {
   return (entry.params as Record<string, unknown> | undefined)?.[name];
@@ -19,10 +28,15 @@ export function tidyStack<Entry extends StackEntry>(routes: readonly Entry[]): r
   if (!top || !first || routes.length === 1) return routes;
   if (alone.includes(top.name)) return [top];
   if (closing.includes(top.name)) return routes.length > 2 ? [first, top] : routes;
+  if (registration.includes(top.name)) {
+    // One that begins above another page, such as a message, ends the one below that.
+    const below = routes.findLastIndex(({ name }) => !registration.includes(name));
+    const kept = routes.filter(({ name }, at) => at > below || !registration.includes(name));
+    if (kept.length < routes.length) return tidyStack(kept);
+  }
   if (top.name === "success") {
-    // An invoice that was brought later leads back to the member's tools. Below them a registration may be waiting.
-    if (param(top, "fromMytool"))
-      return routes.filter((entry) => entry.name !== "uploadInvoice" || entry !== routes.at(-2));
+    // An invoice that was brought later leads back to the member's tools.
+    if (param(top, "fromMytool")) return routes.filter(({ name }) => name !== "uploadInvoice");
     // Of a registration only its results stay.
     return routes.filter((entry) => entry === first || entry === top || entry.name === "success");
   }

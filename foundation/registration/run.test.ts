@@ -135,20 +135,6 @@ test.each<[string, () => void, Partial<ProductRegisterState>]>([
     { registerProductSuccessInfo: { id: 1 }, invoice: "a.pdf" },
   ],
   [
-    "a registration goes on as it was left, whatever came between, and so does the other one",
-    () => {
-      run.numbered("flow");
-      finishDrill();
-      const returnToDrill = run.left();
-      run.reopened(hammer);
-      const returnToHammer = run.left();
-      returnToDrill();
-      expect(form()).toMatchObject({ flowId: "flow", invoice: "a.pdf" });
-      returnToHammer();
-    },
-    { ...empty, registerProductInfo: hammer },
-  ],
-  [
     "an invoice that is brought later belongs to its tool alone",
     () => {
       run.oneMore(finishDrill(), { isSamePurchase: true });

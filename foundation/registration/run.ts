@@ -11,7 +11,6 @@ import type {
   RegisteredProductEntry,
   RegisterProductInfo,
 } from "../store/records";
-import { RESTORE } from "../store/rootReducer";
 import { fullServiceActions } from "../store/slices/fullService";
 import { productRegisterActions as actions } from "../store/slices/productRegister";
 
@@ -37,17 +36,7 @@ interface RegisteredKit {
   isMainToolRegistered: boolean;
 }
 
-/** What the store holds of one registration. */
-type RunRecord = Pick<AppRootState, "productRegister" | "fullService">;
-
-/** Which registration is in the store. One that gave way to another keeps its record here. */
-let current: { record?: RunRecord } = {};
-
 const held = () => mainStore.getState().productRegister;
-const recordOfRun = (): RunRecord => {
-  const { productRegister, fullService } = mainStore.getState();
-  return { productRegister, fullService };
-};
 const write = (...changes: AppAction[]) =>
   changes.forEach((change) => void mainStore.dispatch(change));
 
@@ -59,28 +48,10 @@ export const run = {
   /** Nothing is under way any more. The next tool joins none of those before it. */
   over() {
     const { isEnableKitRegistration } = held();
-    current.record = recordOfRun();
-    current = {};
     write(
       actions.setRegisterInfoClear(),
       actions.setIsEnableKitRegistration(isEnableKitRegistration),
     );
-  },
-
-  /**
-   * The member leaves a page, perhaps for a message. Returns a function for their return: it goes on with the
-   * registration of that page, although another one may have begun meanwhile.
-   */
-  left() {
-    const own = current;
-    return () => {
-      if (!own.record || own === current) return;
-      const { isEnableKitRegistration } = held();
-      current.record = recordOfRun();
-      current = own;
-      const productRegister = { ...own.record.productRegister, isEnableKitRegistration };
-      write({ type: RESTORE, slices: { ...own.record, productRegister } });
-    };
   },
 
   /** `photo`: of the tool with its code, as a data address. */
@@ -213,7 +184,7 @@ export const run = {
    * since then gets into the next one.
    */
   oneMore(
-    { productRegister: last, fullService }: RunRecord,
+    { productRegister: last, fullService }: Pick<AppRootState, "productRegister" | "fullService">,
     { isSamePurchase }: { isSamePurchase: boolean },
   ) {
     write(

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { holdReply, logInAs, pressBack, scriptReply, tapNotification } from "./steps/desk";
-import { openPage } from "./steps/home";
+import { openPage, registerTools } from "./steps/home";
 import { action } from "./steps/myTools";
 import {
   addPdf,
@@ -47,31 +47,6 @@ async function beginOneMore(app: Page) {
   await next();
   await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
   await app.getByRole("button", { name: /Same Purchase/ }).click();
-}
-
-/** Goes back step by step from the member's tools, which were opened from the inbox. */
-async function backFromMyTools(app: Page) {
-  await expect(app.getByRole("tab", { name: "All Products" })).toBeVisible();
-  await pressBack(app);
-  await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
-  await pressBack(app);
-}
-
-/** Begins another registration from the inbox and gives it up. `meanwhile` happens while it is open. */
-async function addElsewhere(app: Page, meanwhile?: () => Promise<void>) {
-  await openPage(app, "myTools");
-  await app.getByRole("button", { name: "Add Tools" }).click();
-  await expect(app.getByRole("heading", { name: "Please scan the QR code" })).toBeVisible();
-  await meanwhile?.();
-  await pressBack(app);
-  await backFromMyTools(app);
-}
-
-/** The same, while the answer for the first one comes. */
-async function addElsewhereDuring(app: Page, reply: Awaited<ReturnType<typeof holdReply>>) {
-  await reply.asked;
-  await tapNotification(app);
-  await addElsewhere(app, () => reply.arrive());
 }
 
 test("a refused scan waits for a member who reads messages, and is over for one who goes home", async ({
@@ -123,43 +98,6 @@ test("every step from the form to the review waits for a member who reads messag
   await expect(app.getByText("Thank you for your review!")).toBeVisible();
 });
 
-test("a registration goes on with its own tool after the member has begun another one and given it up", async ({
-  app,
-}) => {
-  await fillForm(app);
-  const next = () => app.getByRole("button", { name: "Next" }).click();
-  await openInboxMeanwhile(app, kitRegister, next);
-  await addElsewhere(app);
-
-  await addPdf(app);
-  const receipt = await holdReply(app, { path: "/api/product-service/product/receipt" });
-  await next();
-  await addElsewhereDuring(app, receipt);
-  await expect(app.getByText("Serial Number: 401000003")).toBeVisible();
-  await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
-});
-
-test("the invoice of an earlier tool leads to its result after another registration was begun and given up", async ({
-  app,
-  backend,
-}) => {
-  backend.world.ownedTools = backend.world.ownedTools.filter(({ receiptImage }) => !receiptImage);
-  await logInAs(app, "arjun");
-  await openPage(app, "myTools");
-  await action(app, "Invoice").click();
-  await addPdf(app);
-  await openInboxMeanwhile(app, { path: "/api/product-service/product/receipt" }, () =>
-    app.getByRole("button", { name: "Next" }).click(),
-  );
-  await openPage(app, "scan", { fromCoupon: true });
-  await expect(app.getByText("Please scan the QR code")).toBeVisible();
-  await pressBack(app);
-  await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
-  await pressBack(app);
-  await app.getByRole("dialog").getByRole("button", { name: "OK" }).click();
-  await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
-});
-
 test("an invoice goes to the tool it is brought for while one for another tool is still open below a message", async ({
   app,
   backend,
@@ -183,28 +121,23 @@ test("an invoice goes to the tool it is brought for while one for another tool i
   expect(invoiced[0]!.id).not.toBe(newest);
 });
 
-test("a tool that is being registered gets no full service from one whose invoice the member opens meanwhile", async ({
+test("a tool that is being registered gets no full service from one whose invoice the member looks at meanwhile", async ({
   app,
   backend,
 }) => {
-  const serviced = backend.world.ownedTools.find(({ serialNum }) => serialNum === "306000102")!;
-  backend.world.ownedTools = [serviced];
+  backend.world.ownedTools = backend.world.ownedTools.filter(
+    ({ serialNum }) => serialNum === "306000102",
+  );
   await logInAs(app, "vikram");
   await fillForm(app);
   const title = (name: string) => app.getByRole("heading", { name, exact: true });
-  for (const [receiptImage, page] of [
-    [serviced.receiptImage, "Invoice"],
-    ["", "Register Tool, Upload Invoice"],
-  ] as const) {
-    serviced.receiptImage = receiptImage;
-    await tapNotification(app);
-    await openPage(app, "myTools");
-    await action(app, "Invoice").click();
-    await expect(title(page)).toBeVisible();
-    for (const next of ["My Tools", "Message", "Register Warranty, Registration"]) {
-      await pressBack(app);
-      await expect(title(next)).toBeVisible();
-    }
+  await tapNotification(app);
+  await openPage(app, "myTools");
+  await action(app, "Invoice").click();
+  await expect(title("Invoice")).toBeVisible();
+  for (const next of ["My Tools", "Message", "Register Warranty, Registration"]) {
+    await pressBack(app);
+    await expect(title(next)).toBeVisible();
   }
   await app.getByRole("button", { name: "Next" }).click();
   await expect(title("Please upload invoice here")).toBeVisible();
@@ -229,7 +162,7 @@ for (const [from, page, button] of [
   });
 }
 
-test("a form keeps its tool although the member scans a box from a message", async ({
+test("a form that was left for a message is over once the member scans something there", async ({
   app,
   backend,
 }) => {
@@ -244,59 +177,5 @@ test("a form keeps its tool although the member scans a box from a message", asy
     await expect(app.getByRole("heading", { name, exact: true })).toBeVisible();
     await pressBack(app);
   }
-  await expect(app.getByRole("button", { name: /From Seller\W+Toolhouse/ })).toBeVisible();
-});
-
-test("a seller gets into the form that asks for it, although the member has looked at the invoice of another tool", async ({
-  app,
-  backend,
-}) => {
-  for (const tool of backend.world.ownedTools) tool.receiptImage = "";
-  await scanFromHome(app, codes.fullService);
-  await app.getByRole("button", { name: "Register Tool" }).click();
-  await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
-  await app.getByRole("button", { name: /From Seller/ }).click();
-  await app.getByPlaceholder(/Lookup by name/).fill("Toolhouse");
-  await tapNotification(app);
-  await openPage(app, "myTools");
-  await action(app, "Invoice").click();
-  await expect(app.getByRole("heading", { name: "Please upload invoice here" })).toBeVisible();
-  await pressBack(app);
-  await backFromMyTools(app);
-  await app.getByRole("button", { name: /Toolhouse/ }).click();
-  await app.getByRole("button", { name: "Next" }).click();
-  await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
-});
-
-test("what the servers know of a tool gets to it, although another registration was begun meanwhile", async ({
-  app,
-}) => {
-  const order = await holdReply(app, { path: "/api/full-service/activation-histories" });
-  await scanFromHome(app, codes.fullService);
-  await addElsewhereDuring(app, order);
-  await app.getByRole("button", { name: "Register Tool" }).click();
-  await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
-  await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
-  await openPage(app, "HomePage");
-
-  await beginOneMore(app);
-  const check = await holdReply(app, codeCheck);
-  await scan(app, codes.combiDrill);
-  await addElsewhereDuring(app, check);
-  await expect(app.getByText("Combi Drill CMB 18V-90 C")).toBeVisible();
-});
-
-test("a registration in China tells the growth that it has earned, although another one was begun meanwhile", async ({
-  app,
-}) => {
-  await logInAs(app, "jianguo");
-  await scanFromHome(app, codes.drillDriver);
-  await openForm(app);
-  await fillPurchase(app, "杭州五金工具行");
-  const flow = await holdReply(app, { path: "/api/campaign-service/flows" });
-  await app.getByRole("button", { name: "Next" }).click();
-  await addElsewhereDuring(app, flow);
-  await app.getByText("Skip", { exact: true }).click();
-  await app.getByRole("dialog").getByRole("button").last().click();
-  await expect(app.getByText("20 membership growth value")).toBeVisible();
+  await expect(registerTools(app)).toBeVisible();
 });

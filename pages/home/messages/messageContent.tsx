@@ -38,9 +38,10 @@ export function MessageContent() {
     if (!naviagateTo) return;
     const page = linkedPage(naviagateTo, naviagateParam);
     if (!page) return dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
-    // A tool may be in registration below this message.
-    if (page.name === "scan") run.over();
-    navigation.navigate(page.name, page.params);
+    if (page.name !== "scan") return navigation.navigate(page.name, page.params);
+    run.over();
+    // Not back to a camera that is open below this message, and whose registration is over.
+    navigation.push(page.name, page.params);
   };
 
   return (

@@ -6,7 +6,6 @@ import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import type { ProductAction } from "#/foundation/products/productActions";
 import { useProductVideos } from "#/foundation/products/useProductVideos";
-import { run } from "#/foundation/registration/run";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
@@ -26,8 +25,6 @@ export function useToolActions(showInvoice: (invoice: Invoice) => void) {
   const openInvoice = (tool: RegisteredTool) => {
     const { receiptImage } = tool;
     if (!receiptImage) {
-      // Another tool's registration may be open below a message, perhaps with its own page for the invoice.
-      run.over();
       // The page takes its title from it.
       mainStore.dispatch(appActions.setBundledFS(bundledFS(tool)));
       navigation.setParams({ needFetchData: true });

@@ -32,7 +32,7 @@ export type Outcome =
    * all the same.
    */
   | { step: "refused"; errorMessage?: TextKey; mayBeRegistered?: "tool" | "components" }
-  /** `enter` puts the result into the registration under way. That may be another one until the form is in front again. */
+  /** `enter` puts the result into the registration under way. The form would ask anew about the numbers there. */
   | ({ step: "registered"; enter: () => void } & WayOn);
 
 interface WayOn {
@@ -52,7 +52,6 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
   const { id: sessionId } = memberSession;
   const { productRegister: form, login, fullService } = mainStore.getState();
   const pictureUri = picture && (await prepare(picture, signal));
-  const { flowId } = mainStore.getState().productRegister;
 
   const problem = firstProblem(form, {
     hasPicture: Boolean(picture),
@@ -92,7 +91,6 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     ? { next: "success" }
     : await handInInvoice(form, records, rewards);
   const enter = () => {
-    run.numbered(flowId);
     run.registered({ ...kit, tool: form.registerProductInfo }, records, rewards);
     wayOn.enterInvoice?.();
   };

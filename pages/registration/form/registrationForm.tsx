@@ -27,7 +27,6 @@ import { KeyboardScroll } from "#/platform/keyboard";
 import type { PickedPicture } from "#/platform/pictures/contract";
 import { scaleSizeW } from "#/platform/screen";
 
-import { useOwnRun } from "../common/useOwnRun";
 import { useWarrantyTerms } from "../common/useWarrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
@@ -46,7 +45,6 @@ import { fieldOf, firstProblem, type FormField, type Problem } from "./validatio
 /** Asks for the purchase of a tool and registers it, with what was sold in the same pack. */
 export function RegistrationForm() {
   const navigation = useAppNavigation();
-  useOwnRun();
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");

@@ -29,7 +29,6 @@ import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { KeyboardScroll } from "#/platform/keyboard";
 import { scaleSizeW } from "#/platform/screen";
 
-import { useOwnRun } from "../common/useOwnRun";
 import { cutAtMatches } from "./sellerSelection";
 
 const pauseMs = 1000;
@@ -37,7 +36,6 @@ const pauseMs = 1000;
 /** Finds the seller of a tool, or takes the name of one that is not known. */
 export function SellerSelect() {
   const navigation = useAppNavigation();
-  useOwnRun();
   const { value = "", onSelectHandle } = useRouteParams<"sellerSelect">() ?? {};
   const [searched, setSearched] = useState(value);
   const [typedSeller, setTypedSeller] = useState<string>();

@@ -21,11 +21,10 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
   const { reply: result } = useReply({
     about: "tool",
     ask: loadTool,
-    onReply: (loaded) =>
-      leadOn(() => {
-        if (loaded.step === "refused") onRefused(loaded.errorMessage);
-        else if (loaded.checked) run.checked(loaded.checked);
-      }),
+    onReply: (loaded) => {
+      if (loaded.step === "refused") leadOn(() => onRefused(loaded.errorMessage));
+      else if (loaded.checked) run.checked(loaded.checked);
+    },
   });
   const found = result?.step === "found" ? result : undefined;
   const isKnown = found !== undefined;

@@ -24,7 +24,6 @@ import { Gradient } from "#/platform/gradient";
 import { ownFiles } from "#/platform/ownFiles";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
-import { useOwnRun } from "../common/useOwnRun";
 import { ProductNormal } from "./productCard";
 import { lookUpTool } from "./toolLookup";
 
@@ -36,7 +35,6 @@ function lookUpScan() {
 /** Tells what tool was scanned, and lets it be registered when it is free. */
 export function ProductCheck() {
   const navigation = useAppNavigation();
-  useOwnRun();
   const leadOn = useLeadOn();
   const product = useAppSelector((state) => state.productRegister.registerProductInfo);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
@@ -47,13 +45,12 @@ export function ProductCheck() {
       if (found.step === "refused") {
         const { errorMessage } = found;
         leadOn(() => jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } }));
-      } else leadOn(() => run.checked(found));
+      } else run.checked(found);
     },
   });
   const isFound = tool?.step === "found";
   const { baretool, sn = "" } = product;
   const order = useReply({
-    // When another registration takes this one's place, these numbers change, and the answer does not get into it.
     about: isFound && baretool ? { baretool, sn } : undefined,
     ask: (numbers, signal) => queryBundleFsDate(numbers.baretool, numbers.sn, signal),
     // The form asks again.

@@ -31,7 +31,6 @@ import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { ButtonType, TouchableButton } from "#/foundation/widgets/touchableButton";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
-import { useOwnRun } from "../common/useOwnRun";
 import { Steps } from "../product/steps";
 import { type Invoice, invoicedProducts } from "./invoiceReceipts";
 import { InvoiceTiles } from "./invoiceTiles";
@@ -40,7 +39,6 @@ import { useInvoiceUpload } from "./useInvoiceUpload";
 /** Takes the invoice of the tools that were just registered, or of one that was registered before. */
 export function UploadInvoice() {
   const navigation = useAppNavigation();
-  useOwnRun();
   const leadOn = useLeadOn();
   const params = useRouteParams<"uploadInvoice">();
   const tool = params?.productId;

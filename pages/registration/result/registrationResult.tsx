@@ -28,7 +28,6 @@ import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
-import { useOwnRun } from "../common/useOwnRun";
 import { useWarrantyTerms } from "../common/useWarrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
@@ -36,7 +35,6 @@ import { Steps } from "../product/steps";
 /** What was registered and earned, and where to go from here. */
 export function RegistrationResult() {
   const navigation = useAppNavigation();
-  useOwnRun();
   const { openWarrantyTerms, isWaiting } = useWarrantyTerms();
   const params = useRouteParams<"success">();
   const fromMytool = params?.fromMytool ?? false;

@@ -24,7 +24,6 @@ import { scaleSizeW } from "#/platform/screen";
 
 import { createNameplateParser } from "../codes/nameplate";
 import { checkProductType, encodingOf } from "../codes/productCodes";
-import { useOwnRun } from "../common/useOwnRun";
 import { registrationRoutes } from "../routes";
 import { HelpWindow } from "./helpWindow";
 import { NumberHelp } from "./numberHelp";
@@ -38,7 +37,6 @@ const { PRODUCT_CODE, PRODUCT_BOX_CODE } = CODE_PRODUCT_TYPE;
 /** Finds out which tool or box is held before the camera. */
 export function ScanCode() {
   const navigation = useAppNavigation();
-  useOwnRun();
   const { origin, fromCoupon } = useRouteParams<"scan">() ?? {};
   const [search, setSearch] = useState<Search>("code");
   const [stage, setStage] = useState<"searching" | "stuck" | "over">("searching");

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { failCalls, holdReply, letShow, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, letShow, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
 import { pressByKeys } from "./steps/keys";
 import {
@@ -438,63 +438,28 @@ test("a tool with full service is registered once its terms were shown", async (
   ]);
 });
 
-const told = (app: Page) => app.getByRole("status");
 const unforeseen = "An unforeseen error has occurred";
 
-/** Fills in the form, and presses "Next" twice: while the calls to a path fail, and after they work again. */
-async function pressTwice(app: Page, code: string, path: string) {
-  const mend = await failCalls(app, { path });
-  await scanFromHome(app, code);
-  await openForm(app);
-  await fillPurchase(app);
-  await expect(told(app)).toBeEmpty();
-  const next = app.getByRole("button", { name: "Next" });
-  await next.click();
-  await expect(told(app)).toHaveText(unforeseen);
-  await mend();
-  await next.click();
-  return next;
-}
-
-test("a press asks again for what else is in the pack, and registers nothing before", async ({
-  app,
-}) => {
-  await pressTwice(app, codes.combiDrill, "/product/info/manual");
-  const confirmation = app.getByRole("dialog").filter({ hasText: "You are about to register" });
-  await expect(confirmation.getByText(/^Serial Number/)).toHaveCount(3);
-  expect(await registrations(app)).toEqual([]);
-});
-
-test("a press asks again for an order of full service, whose terms come before the registration", async ({
-  app,
-}) => {
-  const next = await pressTwice(app, codes.fullService, "/activation-histories");
-  await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
-  await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
-  expect(await registrations(app)).toEqual([]);
-  await next.click();
-  await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
-});
-
-test("a tool can be registered though the servers know nothing more of its numbers", async ({
-  app,
-}) => {
-  const body = { messageList: [{ content: "PRODUCT_NOT_FOUND" }] };
-  for (const path of [
-    "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry",
-    "/api/full-service/activation-histories",
-    "/api/product-service/product/info/manual",
-  ])
-    await scriptReply(app, { method: "GET", path, status: 404, body, times: 9 });
-  await registerTools(app).click();
-  await app.getByRole("button", { name: "Manually register tool" }).click();
-  await app.getByRole("textbox", { name: "Bare Tool" }).fill("3601JK7200");
-  await app.getByRole("textbox", { name: "Serial Number" }).fill("401000003");
-  await fillPurchase(app);
-  await addPhoto(app);
-  await app.getByRole("button", { name: "Next" }).click();
-  await expect(invoicePage(app)).toBeVisible();
-});
+for (const status of [404, 500])
+  test(`a tool can be registered though the servers answer ${status} to all questions about its numbers`, async ({
+    app,
+  }) => {
+    const body = { messageList: [{ content: "PRODUCT_NOT_FOUND" }] };
+    for (const path of [
+      "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry",
+      "/api/full-service/activation-histories",
+      "/api/product-service/product/info/manual",
+    ])
+      await scriptReply(app, { method: "GET", path, status, body, times: 9 });
+    await registerTools(app).click();
+    await app.getByRole("button", { name: "Manually register tool" }).click();
+    await app.getByRole("textbox", { name: "Bare Tool" }).fill("3601JK7200");
+    await app.getByRole("textbox", { name: "Serial Number" }).fill("401000003");
+    await fillPurchase(app);
+    await addPhoto(app);
+    await app.getByRole("button", { name: "Next" }).click();
+    await expect(invoicePage(app)).toBeVisible();
+  });
 
 test("the form survives a lost network", async ({ app }) => {
   await scanFromHome(app, codes.combiDrill);
@@ -518,9 +483,7 @@ test("the form survives a lost network", async ({ app }) => {
 test.describe("while some servers are silent", () => {
   test.use({ ownClock: true });
 
-  test("nobody waits for more than ten seconds, and what comes later still counts", async ({
-    app,
-  }) => {
+  test("nobody waits for more than ten seconds", async ({ app }) => {
     const order = await holdReply(app, { path: "/api/full-service/activation-histories" });
     const kit = await holdReply(app, { path: "/api/product-service/product/info/manual" });
     await scanFromHome(app, codes.combiDrill);
@@ -530,13 +493,8 @@ test.describe("while some servers are silent", () => {
     await kit.asked;
     await app.clock.fastForward(10_000);
     await fillPurchase(app);
-    const next = app.getByRole("button", { name: "Next" });
-    await next.click();
-    const busy = app.getByRole("progressbar");
-    await expect(busy).toBeVisible();
-    await kit.arrive();
-    await expect(app.getByText("You are about to register")).toBeVisible();
-    expect(await registrations(app)).toEqual([]);
+    await app.getByRole("button", { name: "Next" }).click();
+    await expect(invoicePage(app)).toBeVisible();
   });
 });
 

@@ -36,7 +36,6 @@ import { KitSection } from "./kitSection";
 import { leaveWithError } from "./leaveWithError";
 import { sellerOf } from "./sellerSelection";
 import { ToolPicture } from "./toolPicture";
-import { useInformedPress } from "./useInformedPress";
 import { useKit } from "./useKit";
 import { useRegistration } from "./useRegistration";
 import { useTool } from "./useTool";
@@ -54,10 +53,11 @@ export function RegistrationForm() {
   const fields = useFieldFocus<FormField>();
   const [picked, setPicked] = useState<PickedPicture>();
 
-  const { isKnown, typesSerialNumber, lacksManufacturingDate, campaign, order, questions } =
-    useTool({ onRefused: (errorMessage) => leaveWithError(navigation, errorMessage) });
+  const { isKnown, typesSerialNumber, lacksManufacturingDate, campaign, order } = useTool({
+    onRefused: (errorMessage) => leaveWithError(navigation, errorMessage),
+  });
   const { openWarrantyTerms, isWaiting: awaitsTerms } = useWarrantyTerms();
-  const { kit, question: kitQuestion, isLoading, select } = useKit({ isToolKnown: isKnown });
+  const { kit, isLoading, select, askAgain } = useKit({ isToolKnown: isKnown });
 
   const tell = (problem: Problem) => {
     if (problem === "serialNumberHelp") return setOpen("wrongSerialNumber");
@@ -72,11 +72,11 @@ export function RegistrationForm() {
     kit,
     picture,
     onProblem: tell,
-    onRegisteredInPart: kitQuestion.askAgain,
+    onRegisteredInPart: askAgain,
   });
   const isLocked = registration.isRegistered;
 
-  const next = useInformedPress(isLocked ? [] : [...questions, kitQuestion], () => {
+  const next = () => {
     campaign.askIfUnknown();
     if (isLocked || kit.selected.length === 0) {
       registration.register();
@@ -86,16 +86,12 @@ export function RegistrationForm() {
     const problem = firstProblem(form, needs);
     if (problem) tell(problem);
     else setOpen("kitConfirmation");
-  });
+  };
 
   /** The next tool of a purchase finds its form complete, and the press before this page can be a double tap. */
   const isReadable = useSettled();
 
   const goBack = () => {
-    if (next.awaited) {
-      next.awaited.end();
-      return;
-    }
     registration.goBack(() => {
       if (form.isMutiRegister) {
         navigation.goBack();
@@ -183,12 +179,12 @@ export function RegistrationForm() {
               kit.selected.length > 0 ? "registration.register_all" : "registration.next",
             )}
             isHeld={!isReadable}
-            onPress={next.press}
+            onPress={next}
           />
           {!bundledFS && <WarrantyTerms onOpen={() => openWarrantyTerms(tool)} />}
         </View>
       </KeyboardScroll>
-      {(!isKnown || isLoading || next.awaited || registration.isRunning || awaitsTerms) && (
+      {(!isKnown || isLoading || registration.isRunning || awaitsTerms) && (
         <Loading canCancel={registration.canCancel} />
       )}
 

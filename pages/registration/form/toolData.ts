@@ -42,16 +42,14 @@ const found = ({ sn, manufacturingDate }: RegisterProductInfo): Found => ({
   lacksManufacturingDate: !manufacturingDate,
 });
 
-/** Puts into the form what a typed bare-tool number stands for. Tells whether there is such a product. */
-export async function recogniseTool(baretool: string, signal: AbortSignal): Promise<boolean> {
-  if (!baretool) return false;
+/** Puts into the form what a typed bare-tool number stands for. */
+export async function recogniseTool(baretool: string, signal: AbortSignal): Promise<void> {
   const country = mainStore.getState().login.consumerInfo?.country ?? "";
   const reply = await unlessRefused(productApi.getProductListByBaretool(baretool, country));
   const [product] = reply?.data.data ?? [];
-  if (!product || signal.aborted) return false;
+  if (!product || signal.aborted) return;
   const { battery: isBattery, charger: isCharger } = product;
   run.checked({ product: productFromTypedNumber(product, baretool), isBattery, isCharger });
-  return true;
 }
 
 /** The date that came with a tool's order is not that of the next tool. */

@@ -24,7 +24,7 @@ export function useKit({ isToolKnown }: { isToolKnown: boolean }) {
 
   const numbers = isComplete ? `${baretool} ${sn}` : "";
   const kit = answer.tool === numbers ? answer.kit : noKit;
-  const question = useReply({
+  const { isWaiting, askAgain } = useReply({
     about: isToolKnown ? numbers : undefined,
     ask: async (asked) => {
       if (!asked) return null;
@@ -32,7 +32,7 @@ export function useKit({ isToolKnown }: { isToolKnown: boolean }) {
       return reply?.data.data ?? null;
     },
     onReply: (found) => setAnswer({ kit: kitOf(found, kit), tool: numbers }),
-    // Nobody needs it before the tool is registered.
+    // The tool can be registered alone.
     isSilent: true,
   });
 
@@ -42,7 +42,7 @@ export function useKit({ isToolKnown }: { isToolKnown: boolean }) {
     setAnswer({ kit: { ...kit, selected }, tool: numbers });
   };
 
-  return { kit, question, isLoading: useTimeLimit(question.isWaiting), select };
+  return { kit, isLoading: useTimeLimit(isWaiting), select, askAgain };
 }
 
 const isSame = (one: KitComponent, other: KitComponent) =>

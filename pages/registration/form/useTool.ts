@@ -10,7 +10,6 @@ import type { TextKey } from "#/foundation/text/I18n";
 import { isByNumbers } from "./registrationKind";
 import { bareToolLength } from "./serialNumbers";
 import { loadFullService, loadTool, recogniseTool } from "./toolData";
-import type { Question } from "./useInformedPress";
 
 /** Finds out what is being registered, and what the registration brings. */
 export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => void }) {
@@ -36,10 +35,10 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
   const hasWholeNumber = baretool.length === bareToolLength;
 
   const number = hasWholeNumber || !isManualRegister ? baretool : "";
-  const product = useReply({
-    about: isKnown ? number : undefined,
-    ask: async (typed, signal) => !isManualRegister || recogniseTool(typed, signal),
-    // Nobody needs it before the tool is registered.
+  useReply({
+    about: isKnown && isManualRegister && hasWholeNumber ? baretool : undefined,
+    ask: recogniseTool,
+    // The tool can be registered by its numbers alone.
     isSilent: true,
   });
   const campaign = useReply({
@@ -50,24 +49,17 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
   });
 
   const canHaveOrder = hasWholeNumber && checkSerialNumber({ serialNumber, isBattery });
-  const order = useReply({
+  const { reply: order } = useReply({
     about: isKnown ? (canHaveOrder ? `${baretool} ${serialNumber}` : "") : undefined,
     ask: async (asked, signal) => {
       // For a first tool whose numbers were read, the product check has the answer already.
       if (params && !typesSerialNumber) return params;
       return loadFullService(asked ? baretool : "", serialNumber, signal);
     },
+    // The tool can be registered without full service.
     isSilent: true,
   });
-  const { FSOrderID = "", activationHistoryId = "" } = order.reply ?? {};
-  const orderQuestion: Question = {
-    ...order,
-    // An order changes the form and has terms of its own, which the member sees first.
-    whenKnown: (goOn) =>
-      order.whenKnown((sold) => {
-        if (!sold?.FSOrderID) goOn();
-      }),
-  };
+  const { FSOrderID = "", activationHistoryId = "" } = order ?? {};
 
   return {
     isKnown,
@@ -75,7 +67,5 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
     lacksManufacturingDate: found?.lacksManufacturingDate ?? false,
     campaign,
     order: { FSOrderID, activationHistoryId },
-    /** What the registration depends on. */
-    questions: [product, orderQuestion],
   };
 }

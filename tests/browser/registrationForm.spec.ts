@@ -428,8 +428,8 @@ test("a tool with full service is registered once its terms were shown", async (
   await app.getByPlaceholder(/Lookup by name/).fill("(nobody)");
   await search.asked;
   await expect(app.getByText("could not find this seller")).toBeHidden();
-  await search.arrive();
   await app.getByText("here", { exact: true }).click();
+  await search.arrive();
   await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
   await app.getByRole("button", { name: "Next" }).click();
   await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();

@@ -135,7 +135,7 @@ const pages: { [Name in RouteName]: Opened<Name> } = {
   pdfWebview: { shows: "", params: { url: "/pictures/documents/invoice.pdf" } },
   toolsForYou: { shows: "Drilling" },
   addNonTavikTools: { atOnce: "Brand" },
-  sellerSelect: { shows: "Toolhouse Shah Alam", params: { value: "Toolhouse" } },
+  sellerSelect: { atOnce: "add the seller yourself", params: { value: "Toolhouse" } },
   previewImage: { atOnce: "Codes", params: { title: "Codes", imageUrl: [] } },
   connectivity: { atOnce: "BLE Tools" },
   binding: { member: "yating", atOnce: "Phone Number", params: { nonce: "1" } },

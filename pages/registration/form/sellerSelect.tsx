@@ -8,20 +8,18 @@ import { keptTogether } from "#/common/text/numberOrder";
 import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { type SellerRecord, registrationApi } from "#/foundation/api/registration";
-import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { replaceEmoji } from "#/foundation/format/emoji";
 import type { SellerSelection } from "#/foundation/navigation/params/registration";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
-import { I18n } from "#/foundation/text/I18n";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { addressLine } from "#/foundation/text/placeNames";
 import { Trans } from "#/foundation/text/Trans";
 import { DebounceButton } from "#/foundation/widgets/debounceButton";
 import { Input } from "#/foundation/widgets/input";
 import { LoadingCircle } from "#/foundation/widgets/loadingCircle";
-import { FailedRest } from "#/foundation/widgets/noRows";
 import { SearchBar } from "#/foundation/widgets/searchBar";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikModal } from "#/foundation/widgets/tavikModal";
@@ -39,8 +37,10 @@ export function SellerSelect() {
   const { value = "", onSelectHandle } = useRouteParams<"sellerSelect">() ?? {};
   const [searched, setSearched] = useState(value);
   const [typedSeller, setTypedSeller] = useState<string>();
-  const { sellers, isAnswered, search, clear } = useSellers(searched);
+  const { sellers, isWaiting, isAnswered, clear } = useSellers(searched);
   const isFound = sellers.length > 0;
+  const unknownSeller = isAnswered ? "registration.seller_select_notfound_tips_line1" : undefined;
+  const outcome = isFound ? "registration.seller_select_tips_line1" : unknownSeller;
 
   const choose = (choice: SellerSelection) => {
     if (!onSelectHandle || !navigation.isFocused()) return;
@@ -66,20 +66,13 @@ export function SellerSelect() {
         }}
       />
       <KeyboardScroll contentContainerStyle={styles.content}>
-        {/* Not the overlay: the member may go on typing. */}
-        {search.isWaiting && <LoadingCircle style={styles.wait} />}
-        {search.failure && <FailedRest failure={search.failure} onRetry={search.askAgain} />}
-        <LiveRegion
-          text={!search.failure && (isFound || isAnswered) ? I18n.t(firstHint(isFound)) : undefined}
-        >
-          {(isFound || isAnswered) && (
-            <Hint
-              isFound={isFound}
-              hasFailed={search.failure !== undefined}
-              onType={() => setTypedSeller(searched)}
-            />
+        <LiveRegion text={outcome && I18n.t(outcome)}>
+          {searched !== "" && (
+            <Hint outcome={outcome} isFound={isFound} onType={() => setTypedSeller(searched)} />
           )}
         </LiveRegion>
+        {/* Not the overlay: the member may go on typing. */}
+        {isWaiting && <LoadingCircle style={styles.wait} />}
         {sellers.map((seller) => (
           <SellerCell
             key={seller.id}
@@ -128,19 +121,16 @@ function useSellers(searched: string) {
     const pause = setTimeout(() => setSettled(searched), pauseMs);
     return () => clearTimeout(pause);
   }, [searched]);
-  const search = useReply({
+  const { isWaiting } = useReply({
     about: settled === searched && searched.trim() !== "" ? searched : undefined,
     ask: async (text) =>
       (await registrationApi.searchSellerName(country, text)).data.dataList ?? [],
     onReply: (sellers, text) => setFound({ text, sellers }),
-    onFailure: (failure) => {
-      // The seller can then be typed in.
-      setFound({ text: searched, sellers: [] });
-      showFailure(failure);
-    },
+    // The seller can be typed in.
+    isSilent: true,
   });
   return {
-    search,
+    isWaiting,
     sellers: found.sellers,
     /** The search for this very text is over. Until then nobody knows whether there is such a seller. */
     isAnswered: found.text === searched,
@@ -150,39 +140,29 @@ function useSellers(searched: string) {
 
 const nobody = { sellers: [] };
 
-const firstHint = (isFound: boolean) =>
-  isFound
-    ? "registration.seller_select_tips_line1"
-    : "registration.seller_select_notfound_tips_line1";
-
 interface HintProps {
+  /** What the search has brought, as far as it is known. */
+  outcome: TextKey | undefined;
   isFound: boolean;
-  /** Nobody knows whether there is such a seller. */
-  hasFailed: boolean;
   onType: () => void;
 }
 
-function Hint({ isFound, hasFailed, onType }: HintProps) {
+function Hint({ outcome, isFound, onType }: HintProps) {
   const here = `<here>${I18n.t("message.here")}</here>`;
   return (
     <View style={[styles.hint, isFound && lines.below]}>
-      {isFound ? (
-        <>
-          <Text style={styles.tip}>{I18n.t(firstHint(true))}</Text>
-          <Text style={styles.tip}>{I18n.t("registration.seller_select_tips_line2")}</Text>
-        </>
-      ) : (
-        <>
-          {!hasFailed && <Text style={styles.tip}>{I18n.t(firstHint(false))}</Text>}
-          <Text style={styles.tip}>
-            <Trans
-              i18nKey="registration.seller_select_notfound_tips_line2"
-              values={{ here }}
-              components={{ here: <Text role="link" style={looks.link} onPress={onType} /> }}
-            />
-          </Text>
-        </>
-      )}
+      {outcome && <Text style={styles.tip}>{I18n.t(outcome)}</Text>}
+      <Text style={styles.tip}>
+        {isFound ? (
+          I18n.t("registration.seller_select_tips_line2")
+        ) : (
+          <Trans
+            i18nKey="registration.seller_select_notfound_tips_line2"
+            values={{ here }}
+            components={{ here: <Text role="link" style={looks.link} onPress={onType} /> }}
+          />
+        )}
+      </Text>
     </View>
   );
 }

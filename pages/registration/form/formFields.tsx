@@ -44,7 +44,7 @@ export function FormFields(props: FormFieldsProps) {
     props.onPickDate(date);
   };
   const checkSerialNumber = () => {
-    if (kind !== "tool" && !isSerialNumberValid(form)) props.onSerialNumberHelp();
+    if (tool.sn && kind !== "tool" && !isSerialNumberValid(form)) props.onSerialNumberHelp();
   };
 
   return (

@@ -3,7 +3,6 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
-import { openTab } from "./steps/home";
 import {
   answer,
   comingBanner,
@@ -70,22 +69,6 @@ test("a maintenance is called for, and on record once its reminder was reset", a
   expect(await recorded(app, id)).toEqual([1500, 2980, 18_840]);
   await pressBack(app);
   await expect(bar(app)).toHaveAttribute("aria-valuenow", "100");
-});
-
-test("a restart ends a maintenance reset before which the terms were still to be read", async ({
-  app,
-}) => {
-  await visitTools(app);
-  await connectTool(app, "selvane");
-  await openSetting(app, "Maintenance Reminder");
-  await button(app, "Reset").click();
-  await expect(question(app, "LIMITED WARRANTY")).toBeVisible();
-  await app.reload();
-  await openTab(app, "Connectivity");
-  await app.getByText("DMH 11-16 Pro", { exact: true }).click();
-  await openSetting(app, "Maintenance Reminder");
-  await expect(button(app, "Reset")).toBeEnabled();
-  await expect(dialog(app)).toHaveCount(0);
 });
 
 test.describe("with time in hand", () => {

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { eloNumbers } from "../../catalogue/products";
 import { type AlertKey, alertMapOf } from "../../vocabulary/alerts";
-import { pageActions } from "../pages";
 import type { Capabilities, CapabilityValues } from "./capabilities";
 import { deviceActions } from "./deviceActions";
 import { deviceReducer } from "./deviceReducer";
@@ -70,11 +69,14 @@ test("a link's end ends all that went on, but not what the tool has granted", ()
     to.connectedToDevice(tool)(reported()),
     to.appAuthorized(tool)("LOW"),
     to.deviceCapabilitiesReading(tool)(),
+    to.passedPreCheckForMaintenance(tool)(),
   );
+  expect(select.isShowDisclaimer(connected)).toBe(false);
   expect(select.authorizeUIVisible({ ...connected, toolPermission: "MEDIUM" })).toBe(true);
   const lost = act(connected, to.disconnectedFromDevice(tool)("AUTO"));
   expect(lost).toMatchObject({ connected: false, toolPermission: "LOW", authorized: true });
   expect(lost._status).toEqual({});
+  expect(select.isShowDisclaimer(lost)).toBe(true);
   const repaired = { ...connected, _status: { resetting: 10, toolSelections: [] } };
   expect(act(repaired, to.disconnectedFromDevice(tool)("AUTO"))._status).toEqual({
     toolSelections: [],
@@ -101,18 +103,6 @@ test("a value that is being written shows until the tool has answered", () => {
   const failed = act(writing, to.deviceCapabilitiesWriteFailed(tool)("why", write.operationId));
   expect(value(failed)).toBe(true);
   expect(failed._status).toMatchObject({ writingCountdown: 0, error: "why" });
-});
-
-test("the terms of the warranty show to whoever waits for them, not at a later visit to the page", () => {
-  const ask = to.preCheckForMaintenance(tool)(tool.id);
-  const pass = to.passedPreCheckForMaintenance(tool)();
-  const finish = { type: "device/GET_SERVICE_RECORDS_FINISHED", id: tool.id } as const;
-  const leave = pageActions.toolPageUnmount("ServiceReminderPage", tool.id);
-  const isShown = (...actions: Action[]) => select.isShowDisclaimer(act(tool, ...actions));
-  expect(isShown(ask, pass, finish)).toBe(true);
-  expect(isShown(ask, pass, finish, leave)).toBe(false);
-  expect(isShown(ask, leave, pass, finish)).toBe(false);
-  expect(isShown(ask, leave, ask, pass, pass, finish)).toBe(true);
 });
 
 const alerts = (...keys: AlertKey[]) => to.deviceToolEventsUpdated(tool)(alertMapOf(keys));

@@ -105,8 +105,6 @@ export interface DeviceStatus {
   /** The app is checking that the cloud can be reached, without which the maintenance may not be reset. */
   checking?: boolean;
   mergingServiceRecords?: boolean;
-  /** The member has to read the terms of the warranty before a maintenance is reset. */
-  isShowDisclaimer?: boolean;
   loadingModal?: ModuleTextKey | null;
   /** The member has closed the standby prompt of the pending write. */
   hideToolStandbyModal?: boolean;
@@ -156,6 +154,8 @@ interface KeptFields {
 
   serviceRecords?: readonly ServiceRecord[];
   failures?: readonly FailureRecord[];
+  /** The member still has to confirm the terms of the warranty before the maintenance is reset. */
+  isShowDisclaimer?: boolean;
 
   userToolName?: string;
   /** `uri` is the name of a file that the app has saved. */

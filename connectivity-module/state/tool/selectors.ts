@@ -137,7 +137,7 @@ export const isMergingServiceRecords = ({ _status }: DeviceRecord): boolean =>
   Boolean(_status?.mergingServiceRecords);
 
 export const isShowDisclaimer = (tool: DeviceRecord): boolean =>
-  Boolean(tool._status?.isShowDisclaimer) && !isMergingServiceRecords(tool);
+  Boolean(tool.isShowDisclaimer) && !isMergingServiceRecords(tool);
 
 /**
  * How many hours the motor has to run before owners may set the maintenance reminder. `undefined` once it has run that

@@ -47,15 +47,12 @@ export const serviceActions = {
 
 export const serviceReducer = reducerOf<DeviceRecord>({
   PRE_CHECK_FOR_MAINTENANCE: (tool) => withStatus(tool, { checking: true }),
-  // Whoever has left the page has given the maintenance up, even if the check was still running.
-  PASSED_PRE_CHECK_FOR_MAINTENANCE: (tool) =>
-    tool._status?.checking
-      ? withStatus(tool, { checking: false, mergingServiceRecords: true, isShowDisclaimer: true })
-      : tool,
+  PASSED_PRE_CHECK_FOR_MAINTENANCE: (tool) => ({
+    ...withStatus(tool, { checking: false, mergingServiceRecords: true }),
+    isShowDisclaimer: true,
+  }),
   FAILED_PRE_CHECK_FOR_MAINTENANCE: (tool) => withStatus(tool, { checking: false }),
-  "tool/ServiceReminderPage/UNMOUNT": (tool) =>
-    withStatus(tool, { checking: false, isShowDisclaimer: false }),
-  "device/CLEAR_DISCLAIMER_MODAL": (tool) => withStatus(tool, { isShowDisclaimer: false }),
+  "device/CLEAR_DISCLAIMER_MODAL": (tool) => ({ ...tool, isShowDisclaimer: false }),
 
   "device/GET_SERVICE_RECORDS_FROM_CLOUD_SUCCESSFUL": (tool, { serviceRecordsFromCloud }) => ({
     ...tool,

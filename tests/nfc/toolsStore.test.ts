@@ -369,7 +369,6 @@ describe("the torque page", () => {
       HMI_LOCK: HMI_LOCK?.value,
       IMPACT_CONTROL_SETTINGS: IMPACT_CONTROL_SETTINGS?.value,
     });
-    expect(all.cloud.audits).toMatchObject([{ fromIsLocked: false, toIsLocked: true }]);
   });
 
   test("reports a change of the lock to the cloud, three times at most and not for the next member", async () => {

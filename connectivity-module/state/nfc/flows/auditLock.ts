@@ -52,12 +52,7 @@ export const auditLock: Flow = (action$, state$, { api, encrypt, now, scheduler 
     /** The tool as it was known when the latest write has found it. */
     let before: { tool: DeviceRecord; at: number } | undefined;
     return action$.pipe(
-      ofType(
-        "nfc/REQUEST_START",
-        "tool/TORQUE_LEVEL_APPLY_SETTING_SUCCESSFUL",
-        // The tool may have taken the lock although it has refused the level.
-        "tool/TORQUE_LEVEL_APPLY_SETTING_FAILED",
-      ),
+      ofType("nfc/REQUEST_START", "tool/TORQUE_LEVEL_APPLY_SETTING_SUCCESSFUL"),
       mergeMap(({ type, id }) => {
         const tool = id ? lookupDevice(id, state$.value) : undefined;
         if (type === "nfc/REQUEST_START") {

@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 
-import { nfcActions, nfcToolWrite } from "../nfc/nfc";
 import type { ModuleAction } from "../rootState";
 import { deviceActions } from "../tool/deviceActions";
 import { commonActions } from "./common";
@@ -47,17 +46,6 @@ test("a menu closes at a second press, with its tool's link, and on another page
     messageBanner: undefined,
     lastRoute: "addToolsPage",
   });
-});
-
-test.each([
-  deviceActions.writeCapabilitiesDataToDevice({ id: "a" })({ TOOL_WORKLIGHT_ON: true }),
-  deviceActions.resetFactory({ id: "a" })(),
-  deviceActions.resetRestReminder({ id: "a" })({ message: "Done", type: "success" }),
-  nfcToolWrite("a", "04", {}),
-  nfcActions.nfcTapStart(),
-])("the last request's banner goes when $type begins another", (request) => {
-  const banner = displayMessageBanner({ message: "Saved", type: "success" });
-  expect(after(banner, request).messageBanner).toBeUndefined();
 });
 
 test("who comes from the login page counts as a visitor until they leave", () => {

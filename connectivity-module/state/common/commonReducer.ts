@@ -40,9 +40,6 @@ const withPosition = (
   { geolocation }: { geolocation: Position | null },
 ): CommonState => (geolocation ? { ...state, geolocation } : state);
 
-/** The banner shows the result of the last request. Left open, it would seem to be about the next one. */
-const withoutBanner = (state: CommonState): CommonState => ({ ...state, messageBanner: undefined });
-
 export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
   ENTER_CONNECTIVITY: (state, { allowLogin }) => ({ ...state, allowLogin }),
   // The next visit's page reads this before `ENTER_CONNECTIVITY` sets it, and the member may have logged in by then.
@@ -75,14 +72,7 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
   CONFIRM_DELETE_ALERT: (state, { id }) => ({ ...state, confirmDeleteAlert: id ?? undefined }),
 
   DISPLAY_MESSAGE_BANNER: (state, { messageBanner }) => ({ ...state, messageBanner }),
-  CLEAR_MESSAGE_BANNER: withoutBanner,
-  "device/DEVICE_CAPABILITIES_WRITING": withoutBanner,
-  "device/RESET_FACTORY": withoutBanner,
-  "device/RESET_REMINDER_CURRENT_VALUE": withoutBanner,
-  "device/RESET_REST_REMINDER": withoutBanner,
-  "device/RESET_ELV_REMINDER": withoutBanner,
-  "nfc/TOOL_WRITE": withoutBanner,
-  "nfc/TAP_START": withoutBanner,
+  CLEAR_MESSAGE_BANNER: (state) => ({ ...state, messageBanner: undefined }),
   DISPLAY_MESSAGE_MODAL(state, { message, isPriorityDisplay }) {
     const { messageModal, messageModalQ } = state;
     if (!isPriorityDisplay) return { ...state, messageModalQ: [...messageModalQ, message] };

@@ -215,6 +215,16 @@ describe("a reset whose answer was lost shows, and has not failed if the tool's 
     expect(waitsOf(tool(hammer))).toEqual({});
   });
 
+  test("also the second maintenance in a row, when the reminder's counter is at 0", async () => {
+    const { dispatch, tools, tool, messages, valueOf, pass } = await session();
+    for (const total of [3, 4]) {
+      tools.fail(hammer, "late", "SERVICE_REMINDER_SETTINGS");
+      dispatch(deviceActions.resetReminderCurrentValue(tool(hammer))(done));
+      await pass(14_000);
+      expect([valueOf("TOOL_MAINTENANCE_TOTAL_DONE"), messages()]).toEqual([total, [done.message]]);
+    }
+  });
+
   test("also on a rivet gun, which does not count its maintenances", async () => {
     const { dispatch, tools, tool, messages, pass, connect, write, confirm, press } = await app();
     const gun = "quorlen";

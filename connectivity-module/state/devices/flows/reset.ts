@@ -59,9 +59,12 @@ const resetFactory: Flow = (action$, state$, environment) =>
     environment,
   );
 
-/** A reminder's counter only grows until it is reset, so a lower value shows that the reset has worked. */
-const hasFallen = (before: Capabilities) => (now: Capabilities) =>
-  Object.values(now).some(({ name, value }) => Number(value) < Number(before[name]?.value));
+/** A reset takes a reminder's counter back, and counts as one more maintenance. */
+const hasReset = (before: Capabilities) => (now: Capabilities) =>
+  Object.values(now).some(({ name, value }) => {
+    const more = Number(value) - Number(before[name]?.value);
+    return name === "TOOL_MAINTENANCE_TOTAL_DONE" ? more > 0 : more < 0;
+  });
 
 const resetReminder =
   (
@@ -82,7 +85,7 @@ const resetReminder =
           const { capabilities = {} } = lookupDevice(id, state$.value) ?? {};
           const told = getReadableCapabilityNames(capabilities, changes);
           return sdkRx[name](id, accessToken).pipe(
-            unlessDone(sdkRx, id, told, hasFallen(capabilities)),
+            unlessDone(sdkRx, id, told, hasReset(capabilities)),
           );
         },
         succeed: (request) => [

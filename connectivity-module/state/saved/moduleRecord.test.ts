@@ -179,11 +179,12 @@ test("the region outlives a restart", async () => {
   expect(next.getState().region).toBe("rap");
 });
 
+const family = "CMB/DRV 18V-90 C/FC Pro";
 test.each([
-  ["of the model that its member chose", "numbra4/drv18v90fc", "numbra4/drv18v90fc"],
-  ["of its family where an earlier version kept a number", 17, "numbra4/cmb18v90c"],
-])("a repaired tool has the picture %s", async (_case, image, shown) => {
-  const toolName = toolNames.numbra4.CMB18V90C;
+  ["that it had, also under its family's name", family, "numbra4/drv18v90fc", "numbra4/drv18v90fc"],
+  ["of its family where an earlier version kept a number", family, 17, "numbra4/cmb18v90c"],
+  ["of its model", toolNames.numbra4.DRV18V90C, 17, "numbra4/drv18v90c"],
+])("a repaired tool has the picture %s", async (_case, toolName, image, shown) => {
   const tool = { ...drill, eloNumber: eloNumbers.numbra4, toolName, image, isRepaired: true };
   phone.disk.set(formerKey, JSON.stringify({ version: 2, devices: [tool] }));
   const { devices } = (await start()).connectivity();

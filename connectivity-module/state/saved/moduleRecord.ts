@@ -85,18 +85,15 @@ function picturesOf({ image }: Stored, eloNumber: string): Partial<DeviceRecord>
 
 /** Restores a saved tool: out of range until a scan finds it, and with the catalogue's current data for its model. */
 function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
-  const { id, ptId, eloNumber, toolName, isRepaired, isNfc, lastSeenDate, updatedDate } = saved;
+  const { id, ptId, eloNumber, toolName, lastSeenDate, updatedDate } = saved;
   // Without these fields the tool can't be identified.
   if (typeof id !== "string" || typeof eloNumber !== "string" || typeof toolName !== "string")
     return [];
-  // For repaired tools, earlier versions replaced the name of the chosen model by the advertised one, so it can't be
-  // used to find the model.
-  const masterData =
-    isRepaired && !isNfc ? undefined : getToolMasterDataByEloAndToolName(eloNumber, toolName);
   const tool = {
     ...checked(saved),
     ptId: ptId ?? "",
-    ...(masterData ?? picturesOf(saved, eloNumber)),
+    // In earlier versions a repaired tool could get the name of its family, which no other model has.
+    ...(getToolMasterDataByEloAndToolName(eloNumber, toolName) ?? picturesOf(saved, eloNumber)),
     ...(!saved["_comoId"] && { _comoId: id, id: ptId || id }),
     // Earlier versions saved the token with the tool.
     accessToken: tokens[id] ?? saved["accessToken"],

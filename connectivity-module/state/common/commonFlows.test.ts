@@ -345,6 +345,12 @@ describe("what needs a check before", () => {
       2,
     ],
     [
+      "is refused without that question when the cloud does not answer",
+      { isReady: [false, false], config: ofTool("3601ac") },
+      offline,
+      2,
+    ],
+    [
       "is done where there is no cloud",
       { hasCloud: false, isReady: [false, false], locks: "none", config: ofTool("3601ab") },
       "done",
@@ -381,7 +387,7 @@ describe("what needs a check before", () => {
     const locks = new Subject<typeof lockDisabled>();
     const api = { getLockDisabledTools: () => locks, getServiceStatus: () => NEVER };
     const { act, state, sent } = module({ api } as unknown as Partial<Environment>);
-    act(moduleActions.login({ token: "token" }));
+    act(moduleActions.login({ token: "token" }), commonActions.updateReachabilityState(true));
     act(precheckForAction(done, refused, ofTool("3601ac")));
     expect(selectModalLoading(state())).toBe("modal.loading.default");
     locks.next(lockDisabled);
@@ -390,7 +396,7 @@ describe("what needs a check before", () => {
     expect(sent).toContain(done);
 
     sent.length = 0;
-    act(precheckForAction(done, refused));
+    act(commonActions.updateReachabilityState(false), precheckForAction(done, refused));
     expect(selectModalLoading(state())).toBe("modal.loading.default");
     act(commonActions.updateReachabilityState(true));
     expect(selectModalLoading(state())).toBeUndefined();
@@ -404,6 +410,7 @@ test("the disabled locks of one member don't count for the next, however late th
   const { act, state, common, sent } = module({ api } as unknown as Partial<Environment>);
   const done = commonActions.openAppSetting();
   act(moduleActions.login({ token: "token" }), enterConnectivity());
+  act(commonActions.updateReachabilityState(true));
   act(precheckForAction(done, undefined, { checkToolLockAdmin: { id: "3601ac" } }));
   act(moduleActions.logout(), moduleActions.login({ token: "next member" }));
   locks.next(lockDisabled);

@@ -37,9 +37,10 @@ function check(
     disabled.some((tool) => tool.ptId === ptId) ? refuseWith(lockDisabled) : [successAction];
 
   const known = selectLockDisabledTools(state);
-  if (ptId && !known)
-    return asking(
-      api
+  const isAnswerKnown = !ptId || known !== undefined;
+  const answer$ = isAnswerKnown
+    ? of(...answer(known))
+    : api
         .getLockDisabledTools()
         .pipe(
           mergeMap((fetched) =>
@@ -47,17 +48,18 @@ function check(
               ? [...answer(fetched), commonActions.getLockDisabledToolsSuccessful(fetched)]
               : refuseWith(offline),
           ),
-        ),
-    );
-  if (!checkNetwork || isNetworkConnected(state)) return of(...answer(known));
+        );
+  if (!checkNetwork || isNetworkConnected(state)) return isAnswerKnown ? answer$ : asking(answer$);
   // The cloud may not have been asked yet, or may be reachable again by now.
   return asking(
     merge(api.getServiceStatus(), cloudReached(action$).pipe(map(() => true))).pipe(
       take(1),
-      mergeMap((isReady) => [
-        commonActions.updateReachabilityState(isReady),
-        ...(isReady ? answer(known) : refuseWith(offline)),
-      ]),
+      mergeMap((isReady) =>
+        concat(
+          of(commonActions.updateReachabilityState(isReady)),
+          isReady ? answer$ : refuseWith(offline),
+        ),
+      ),
     ),
   );
 }

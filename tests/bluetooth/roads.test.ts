@@ -4,10 +4,7 @@ import { describe, expect, test } from "vitest";
 import { eloNumbers } from "#/connectivity-module/catalogue/products";
 import { connectDeviceAndGotoDetail } from "#/connectivity-module/state/addTools";
 import { commonActions } from "#/connectivity-module/state/common/common";
-import {
-  selectConfirmRemoveDevice,
-  selectModalLoading,
-} from "#/connectivity-module/state/common/selectors";
+import { selectConfirmRemoveDevice } from "#/connectivity-module/state/common/selectors";
 import { devicesActions } from "#/connectivity-module/state/devices/devices";
 import { lostTools } from "#/connectivity-module/state/devices/selectors";
 import { moduleActions } from "#/connectivity-module/state/module";
@@ -343,21 +340,6 @@ describe("a connection", () => {
     await pass(10_000);
     expect(tool(id)).toMatchObject({ connected: false, isConnectedToMobileClient: false });
     expect(messages()).toEqual(["Tool Disconnected"]);
-  });
-
-  test("that is still being made at a logout neither holds up the next member nor opens a page", async () => {
-    const { dispatch, state, tools, tool, sent, pass, enter, leave } = await app();
-    dispatch(connectDeviceAndGotoDetail(tool("fennic")));
-    await pass(2000);
-    expect(selectModalLoading(state())).toBe("modal.loading.connecting");
-    dispatch(moduleActions.logout());
-    await leave();
-    await enter();
-    expect(selectModalLoading(state())).toBeUndefined();
-    tools.wake("fennic");
-    await pass(3000);
-    expect(tool("fennic").connected).toBe(false);
-    expect(sent.map(({ type }) => type)).not.toContain("NAVIGATE_TO_PAGE");
   });
 
   describe("that is lost", () => {

@@ -25,17 +25,13 @@ const withOneLess = (state: ScanState): ScanState => ({
   scanCounter: Math.max(0, state.scanCounter - 1),
 });
 
-const withoutError = (state: ScanState): ScanState => ({ ...state, error: null });
-
 export const scanReducer = sliceReducer<ScanState>(
   { scanCounter: 0, error: null },
   {
     SCAN_DEVICES_START: (state) => ({ ...state, scanCounter: state.scanCounter + 1 }),
     SCAN_DEVICES_STOP: withOneLess,
     SCAN_DEVICES_ON_ERROR: (state, { error }) => ({ ...withOneLess(state), error }),
-    SCAN_DEVICES_CLEAR_ERROR: withoutError,
-    // The next visit begins with a scan of its own.
-    LEAVE_CONNECTIVITY: withoutError,
+    SCAN_DEVICES_CLEAR_ERROR: (state) => ({ ...state, error: null }),
   },
 );
 

@@ -295,7 +295,7 @@ test("a scan starts anew when the member comes back or pulls the list, but not t
   expect(await startsAfter(7000)).toBe(0);
 });
 
-test("a scan that fails is told during that visit, and starts again when the member pulls the list", async () => {
+test("a scan that fails is told until the member has seen it, and starts again when the member pulls the list", async () => {
   const { dispatch, state, tools, enter, leave, pass, finds, countOf } = visitor();
   const failure = Object.assign(new Error("No more scans"), { errorCode: 600 });
   vi.spyOn(tools.central, "startDeviceScan").mockRejectedValueOnce(failure);
@@ -310,7 +310,7 @@ test("a scan that fails is told during that visit, and starts again when the mem
   tools.failScan();
   expect(scanError(state())).not.toBeNull();
   await leave();
-  expect(scanError(state())).toBeNull();
+  expect(scanError(state())).not.toBeNull();
   countOf("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM");
   await pass(60_000);
   expect(countOf("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM")).toBe(0);

@@ -1,4 +1,14 @@
-import { asyncScheduler, defer, delay, ignoreElements, NEVER, of, Subject, tap } from "rxjs";
+import {
+  asyncScheduler,
+  defer,
+  delay,
+  ignoreElements,
+  NEVER,
+  of,
+  Subject,
+  tap,
+  throwError,
+} from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
 import type { Position } from "#/platform/location/contract";
@@ -197,6 +207,23 @@ test.each([
   act(updateAppState("active"));
   expect(sent.filter(({ type }) => type === "REQUEST_LOCATION_PERMISSION")).toHaveLength(requests);
   expect(sent.some(({ type }) => type === "CHECK_LOCATION_PERMISSION_RESULT")).toBe(true);
+});
+
+test("a permission is unknown when its check fails, and denied when the request does", () => {
+  const failure = () => throwError(() => new Error("no answer"));
+  const { act, common } = module({
+    permissionsClient: {
+      checkBLEPermission: failure,
+      requestBLEPermission: failure,
+      checkLocationPermission: failure,
+      requestLocationPermission: failure,
+    } as Partial<PermissionsClient> as PermissionsClient,
+  });
+  const known = () => [common().blePermission, common().fineLocationPermission];
+  act(enterConnectivity());
+  expect(known()).toEqual(["UNKNOWN", "UNKNOWN"]);
+  act(commonActions.requestBLEPermission(), commonActions.requestLocationPermission());
+  expect(known()).toEqual(["DENIED", "DENIED"]);
 });
 
 test("an NFC tool whose data is five minutes old asks for a tap", async () => {

@@ -50,7 +50,7 @@ export const askForLocation: Flow = (action$, _state$, { permissionsClient }) =>
     exhaustMap(() =>
       permissionsClient
         .requestLocationPermission()
-        .pipe(catchError(() => of(everywhere("UNKNOWN")))),
+        .pipe(catchError(() => of(everywhere("DENIED")))),
     ),
     map(requestLocationPermissionResult),
   );
@@ -70,7 +70,7 @@ export const askForBluetooth: Flow = (action$, _state$, { permissionsClient, pla
     ofType("REQUEST_ANDROID_BLE_PERMISSION"),
     filter(() => !platform.isBLENeedLocation()),
     exhaustMap(() =>
-      permissionsClient.requestBLEPermission().pipe(catchError(() => of("UNKNOWN" as const))),
+      permissionsClient.requestBLEPermission().pipe(catchError(() => of("DENIED" as const))),
     ),
     map(requestBLEPermissionResult),
   );

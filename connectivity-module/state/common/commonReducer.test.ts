@@ -58,7 +58,9 @@ test.each([
   ["PoweredOn", true],
   ["Unauthorized", true],
   ["Resetting", false],
+  ["Unknown", false],
   ["PoweredOff", false],
 ] as const)("Bluetooth that is %s", (state, isOn) => {
-  expect(after(commonActions.bleAdapterStateChanged(state)).isBLEAdapterOn).toBe(isOn);
+  const before = commonActions.checkBluetoothAvailabilityResult(!isOn);
+  expect(after(before, commonActions.bleAdapterStateChanged(state)).isBLEAdapterOn).toBe(isOn);
 });

@@ -100,7 +100,7 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
   },
   BLE_ADAPTER_STATE_CHANGED(state, { bleAdapterState }) {
     Logger.debug("BLE adapter is: ", bleAdapterState);
-    return { ...state, isBLEAdapterOn: isSwitchedOn(bleAdapterState) ?? state.isBLEAdapterOn };
+    return { ...state, isBLEAdapterOn: isSwitchedOn(bleAdapterState) ?? false };
   },
   LOCATION_AVAILABILITY_CHANGED(state, { locationAvailability }) {
     Logger.debug("Location Availability is: ", locationAvailability);

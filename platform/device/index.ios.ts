@@ -1,4 +1,3 @@
-import { modelId } from "expo-device";
 import { Dimensions } from "react-native";
 
 import type { Device } from "./contract";
@@ -9,7 +8,7 @@ const { width, height } = Dimensions.get("screen");
 
 export const device: Device = {
   ...shared,
-  product: modelId ?? "",
+  product: "iphone",
   os: "ios",
   store: "appStore",
   // iPhones with a home button have a 16:9 screen; all others have a longer one with a notch or an island.

@@ -9,8 +9,8 @@ import { roomForLetters } from "../looks/tallLetters";
 
 export interface TextInputProps extends PlainTextInputProps {
   /**
-   * Makes the value of what is typed: only its digits, say. The field shows the value once it is left. `maxLength` then
-   * limits the value, so that blanks around a pasted number don't cost its last digits.
+   * Makes the value of what is typed: only its digits, say. The field shows the value once it is left, or at once if it has
+   * a number pad. `maxLength` then limits the value, so that blanks around a pasted number don't cost its last digits.
    */
   clean?: (typed: string) => string;
 }
@@ -50,12 +50,14 @@ const asTyped = (text: string) => text;
 
 /**
  * Shows a text as it was typed until the field is left. With each letter a phone's keyboard writes the whole word again,
- * and if the app has changed the word meanwhile, it then stands there twice.
+ * and if the app has changed the word meanwhile, it then stands there twice. Number pads write no words, so their fields
+ * show the value at once.
  */
 function useTyping(
-  { value, maxLength = Infinity, onChangeText, onBlur }: PlainTextInputProps,
+  { value, maxLength = Infinity, keyboardType, onChangeText, onBlur }: PlainTextInputProps,
   clean: (typed: string) => string,
 ) {
+  const writesWords = keyboardType !== "number-pad" && keyboardType !== "numeric";
   const [typed, setTyped] = useState<string>();
   const [known, setKnown] = useState(value);
   // Wait for a new value before comparing: in a dialog it arrives after the typed text.
@@ -70,7 +72,7 @@ function useTyping(
       const next = clean(text);
       const { length } = value ?? "";
       if (next.length <= Math.max(maxLength, length)) {
-        setTyped(text);
+        if (writesWords) setTyped(text);
         onChangeText?.(next);
       } else {
         // Nobody should see more than what is sent.

@@ -123,7 +123,9 @@ test.describe("a member in Brazil without e-mail and CPF", () => {
     await button(app, /^Tiago/).click();
     await expect(shown(app, /input CPF number/)).toBeVisible();
     await button(app, "Ok").click();
-    await box(app, "CPF").fill("52998224725");
+    // The marks come with the last digit, and stay when one more is typed.
+    await box(app, "CPF").pressSequentially("529982247251");
+    await expect(box(app, "CPF")).toHaveValue("529.982.247-25");
     await button(app, "Save").click();
     await app.getByRole("dialog").getByRole("button", { name: "Save" }).click();
     await button(app, /^Tiago/).click();

@@ -60,6 +60,8 @@ for (const [place, [member, open]] of Object.entries(places)) {
     const typed = "jk7-10 0a";
     for (const field of await fields.all()) {
       if (!(await field.isEditable())) continue;
+      // Number pads write no words, so their fields show the value at once.
+      if ((await field.getAttribute("inputmode")) === "numeric") continue;
       await field.click();
       // The page may look up what was typed into the last field.
       await takesKeys(app);

@@ -105,6 +105,9 @@ test.describe("a member with cash", () => {
     await pressBack(app);
     await expect(shown(app, "₨ 1,578.25")).toBeVisible();
     await expect(amountField(app)).toHaveValue("100");
+    await amountField(app).fill("");
+    await amountField(app).pressSequentially("1000");
+    await expect(amountField(app)).toHaveValue("1,000");
     await amountField(app).fill("901");
     await button(app, "Withdraw").click();
     await expect(shown(app, "Maximum ₹1,000 each day")).toBeVisible();

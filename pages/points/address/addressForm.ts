@@ -108,12 +108,16 @@ export function beginForm(member: ConsumerInfo, item: ShippingAddress = {}): Add
   return { values, locked, placeOf: values.shippingPostcode };
 }
 
+const cpfLength = 11;
+
 export const hasWholeTaxNumber = ({ values }: Pick<AddressForm, "values">) =>
-  removeCharFromString(values.cpf).length === 11;
+  removeCharFromString(values.cpf).length === cpfLength;
 
 /** Puts the marks between the digits of a typed number. */
 export function writingOf(row: AddressField, { country }: ConsumerInfo) {
-  if (row === "cpf") return addCpfStyle;
+  // A further digit would take the marks away again.
+  if (row === "cpf")
+    return (typed: string) => addCpfStyle(removeCharFromString(typed).slice(0, cpfLength));
   const hasMarks = row === "shippingPostcode" && traitsOf(country).findsAddressByPostcode;
   return hasMarks ? standardizePostCode : undefined;
 }

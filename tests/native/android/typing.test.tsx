@@ -17,16 +17,21 @@ const { Commands } = jest.requireActual<{
   };
 }>("react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent");
 
+const mockTexts = () => {
+  const texts: string[] = [];
+  jest.spyOn(Commands, "setTextAndSelection").mockImplementation((_field, _count, text) => {
+    texts.push(text);
+  });
+  return texts;
+};
+
 const page = ({ children }: { children: ReactNode }) => children;
 
 test.each([
   ["a page", page],
   ["a dialog", ScreenLayer],
 ])("a field of %s changes its text only when it is left", (_name, Place) => {
-  const texts: string[] = [];
-  jest.spyOn(Commands, "setTextAndSelection").mockImplementation((_field, _count, text) => {
-    texts.push(text);
-  });
+  const texts = mockTexts();
   const values: string[] = [];
   function Form() {
     const [value, setValue] = useState("");
@@ -65,4 +70,30 @@ test.each([
   tell("onChange", { text: "J0K71", eventCount: 5 });
   expect(values).toHaveLength(4);
   expect(texts).toEqual(["JK71", "JK71"]);
+});
+
+test("a field with a number pad shows its value with each digit", () => {
+  const texts = mockTexts();
+  function Form() {
+    const [value, setValue] = useState("");
+    return (
+      <TextInput
+        testID="field"
+        keyboardType="number-pad"
+        value={value}
+        clean={(typed) => typed.replace(/\D/g, "").replace(/^(\d)(\d{3})$/, "$1,$2")}
+        onChangeText={setValue}
+      />
+    );
+  }
+  const screen = render(<Form />);
+  for (const [at, text] of ["100", "1000", "1000"].entries())
+    act(
+      () =>
+        void screen
+          .getByTestId("field")
+          .props["onChange"]({ nativeEvent: { text, eventCount: at + 1 } }),
+    );
+  // The second time the comma was deleted, which changes no digit.
+  expect(texts).toEqual(["1,000", "1,000"]);
 });

@@ -7,6 +7,7 @@ import { motion } from "#/platform/motion";
 import { colors } from "../looks/colors";
 import { lines } from "../looks/lines";
 import { looks } from "../looks/text";
+import { unseen } from "../looks/unseen";
 import { Text } from "../widgets/text";
 import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
@@ -14,6 +15,8 @@ import { Sheet, SheetText } from "./sheet";
 export interface WheelPickerOptions {
   /** Names the sheet and each of its wheels; what has opened them has the same name. */
   title: string;
+  /** Only screen readers tell it. */
+  hidesTitle?: boolean;
   confirmText: string;
   cancelText: string;
   /**
@@ -58,7 +61,7 @@ export function showWheelPicker({
 }
 
 function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
-  const { title, confirmText, cancelText, columns, onConfirm, onCancel } = props;
+  const { title, hidesTitle, confirmText, cancelText, columns, onConfirm, onCancel } = props;
   const rowsFor = (chosen: readonly number[]) =>
     typeof columns === "function" ? columns(chosen) : columns;
   const [chosen, setChosen] = useState(() => fitting(rowsFor, props.chosen ?? []));
@@ -79,7 +82,7 @@ function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
         <Pressable role="button" style={styles.key} onPress={onCancel}>
           <SheetText>{cancelText}</SheetText>
         </Pressable>
-        <View role="heading" style={styles.title}>
+        <View role="heading" style={hidesTitle ? unseen : styles.title}>
           <SheetText color={colors.text}>{title}</SheetText>
         </View>
         <Pressable
@@ -212,7 +215,12 @@ const rowsInSight = 5;
 const margin = ((rowsInSight - 1) / 2) * rowHeight;
 
 const styles = StyleSheet.create({
-  bar: { ...lines.below, flexDirection: "row", alignItems: "center" },
+  bar: {
+    ...lines.below,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
   key: { minHeight: 48, minWidth: 72, paddingHorizontal: 16, justifyContent: "center" },
   title: { flex: 1, paddingVertical: 8 },
   wheels: { flexDirection: "row", paddingHorizontal: 16, marginVertical: 8 },

@@ -44,6 +44,7 @@ export function DatePicker(props: DatePickerProps) {
       ];
     return showWheelPicker({
       title,
+      hidesTitle: true,
       columns: (chosen) => dateColumns(chosen, today, months, !isManufacturingDate),
       chosen: positionsOf(start),
       onConfirm: (chosen) => confirm(chosen),

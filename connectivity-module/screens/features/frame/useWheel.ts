@@ -23,6 +23,7 @@ export function useWheel(isEnabled: boolean): (wheel: Wheel) => void {
     let isChosen = false;
     showWheels({
       title,
+      hidesTitle: true,
       confirmText: tc("modal.save"),
       cancelText: tc("modal.cancel"),
       columns: [values.map(textOf)],

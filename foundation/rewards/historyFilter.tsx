@@ -87,7 +87,7 @@ const Selector = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable role="button" style={styles.selector} onPress={onPress}>
     <Text style={styles.chosen}>{text}</Text>
     <Text aria-hidden style={styles.dropDown}>
-      {glyphs.dropDown}
+      {glyphs.down}
     </Text>
   </Pressable>
 );

@@ -111,9 +111,7 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
           ))}
         </View>
       )}
-      {loops && mark === "number" && (
-        <Text style={styles.number}>{`${page + 1}/${pages.length}`}</Text>
-      )}
+      {mark === "number" && <Text style={styles.number}>{`${page + 1}/${pages.length}`}</Text>}
     </View>
   );
 }

@@ -20,12 +20,21 @@ interface ServerPageProps {
   onTarget?: () => void;
   /** As high as its text, to scroll together with what is around it. By default it fills the rest of its page. */
   isWhole?: boolean;
+  /** The page's background. */
+  ground?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** HTML from a server: it has no access to the app, and links in mere texts open outside. */
 export function ServerPage(props: ServerPageProps) {
-  const { html, runsScripts = false, onTarget, isWhole = false, style } = props;
+  const {
+    html,
+    runsScripts = false,
+    onTarget,
+    isWhole = false,
+    ground = "transparent",
+    style,
+  } = props;
   const face = useAppFace();
   const [secret] = useState(() => random.uuid());
   const [aspectRatio, setAspectRatio] = useState(1);
@@ -47,6 +56,7 @@ export function ServerPage(props: ServerPageProps) {
           secret,
           hasTarget: onTarget !== undefined,
           isWhole,
+          ground,
         }),
       }}
       javaScriptEnabled={runsScripts || isWhole || onTarget !== undefined}
@@ -86,20 +96,21 @@ interface DocumentParts {
   runsScripts: boolean;
   hasTarget: boolean;
   isWhole: boolean;
+  ground: string;
   /** A random text that only the app's own script has. */
   secret: string;
 }
 
 /** Old texts refer to pictures and players by http addresses, so upgrade them to https. */
 const serverDocument = (parts: DocumentParts) => {
-  const { html, face, runsScripts, hasTarget, isWhole, secret } = parts;
+  const { html, face, runsScripts, hasTarget, isWhole, ground, secret } = parts;
   const scripts = runsScripts ? "https: 'unsafe-inline'" : `'nonce-${secret}'`;
   return `<!doctype html>
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests; default-src https: data:; img-src https: http: data:; style-src https: 'unsafe-inline'; script-src ${scripts}; form-action 'none'">
 <style>
 @font-face { font-family: "TavikSans-Regular"; src: url("${face}"); }
-body { margin: 2rem 2.5rem; font: 2.5rem/1.5 "TavikSans-Regular", sans-serif; overflow-wrap: break-word; text-rendering: geometricPrecision; }
+body { margin: 2rem 2.5rem; font: 2.5rem/1.5 "TavikSans-Regular", sans-serif; overflow-wrap: break-word; text-rendering: geometricPrecision; background: ${ground}; }
 img { max-width: 100%; height: auto; }
 #target { text-decoration: underline; cursor: pointer; }
 </style>

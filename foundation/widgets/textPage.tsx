@@ -15,10 +15,13 @@ interface TextPageProps<Text extends object> {
   about: Text;
   /** Loads it as HTML; empty where there is no such text. */
   ask: (about: Text & { country: string }) => Promise<string>;
+  /** The colour below the text, white by default. */
+  ground?: string;
 }
 
 /** A text of the back end, as it holds in the member's country or in the one that a visitor has chosen. */
-export function TextPage<const Text extends object>({ title, about, ask }: TextPageProps<Text>) {
+export function TextPage<const Text extends object>(props: TextPageProps<Text>) {
+  const { title, about, ask, ground } = props;
   const country = useAppSelector(({ login }) => login.consumerInfo?.country || login.area || "CN");
   const { reply, isWaiting, failure, askAgain } = useReply({ about: { ...about, country }, ask });
   return (
@@ -26,7 +29,7 @@ export function TextPage<const Text extends object>({ title, about, ask }: TextP
       <TavikHeaderWithLogo />
       <TavikTitle title={title} />
       <View style={styles.body}>
-        {reply ? <ServerPage html={reply} /> : null}
+        {reply ? <ServerPage html={reply} ground={ground} /> : null}
         {(reply === "" || failure) && <NoRows failure={failure} onRetry={askAgain} />}
         {isWaiting && <Loading />}
       </View>

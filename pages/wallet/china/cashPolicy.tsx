@@ -1,3 +1,4 @@
+import { colors } from "#/common/looks/colors";
 import { clauseText } from "#/foundation/api/terms";
 import { I18n } from "#/foundation/text/I18n";
 import { TextPage } from "#/foundation/widgets/textPage";
@@ -8,5 +9,6 @@ export const CashPolicy = () => (
     title={I18n.t("chinaWallet.profitInstruction")}
     about={{ clause: 10, part: "content2" }}
     ask={clauseText}
+    ground={colors.band}
   />
 );

@@ -16,6 +16,7 @@ export const availabilityApi = {
   getAppPublishVersion: (platformKey: string, installed: string) =>
     get<{ version?: string; forcedUpdate?: string }>(
       path`/masterdata-service/version/latest/${platformKey}/${installed}/os`,
+      { mayBeEmpty: true },
     ),
 
   getMasterDataAction: (terminal: "USER_APP") =>

@@ -65,9 +65,13 @@ export const memberApi = {
 
   /** The firm of an Indian tax number, empty for a wrong one. */
   getGst: (taxNumber: string, flag: string) =>
-    get<Envelope<string | null>>(path`/masterdata-service/gst/verify/${taxNumber}/${flag}`, {
-      loggedAs: "/masterdata-service/gst/verify/…",
-    }),
+    get<Partial<Envelope<string | null>>>(
+      path`/masterdata-service/gst/verify/${taxNumber}/${flag}`,
+      {
+        loggedAs: "/masterdata-service/gst/verify/…",
+        mayBeEmpty: true,
+      },
+    ),
 
   /** Companies whose name matches, pages counted from 1. */
   getCompanyInfo: (name: string, page: number) =>

@@ -44,11 +44,9 @@ export const shippingAddressApi = {
     del(path`/masterdata-service/external/shippingAddress/${id}/byId`, saving),
 
   getShippingAddressByCEP: (cep: string) =>
-    get<Envelope<BrazilianAddress | null>>(
+    get<Partial<Envelope<BrazilianAddress | null>>>(
       "/masterdata-service/external/shipping-address/location",
-      {
-        params: { cep },
-      },
+      { params: { cep }, mayBeEmpty: true },
     ),
 
   getProfileShippingAddress: () => get("/masterdata-service/external/create/shippingAddress"),

@@ -17,8 +17,9 @@ interface Clause {
 export const termsApi = {
   /** Types: 0 terms, 1 privacy, 2 imprint, 3 licences, 4 redeeming, 5 points, 10 cash. */
   getClause: (type: number | string, country: string, userType: "CONSUMER") =>
-    get<Envelope<Clause | null>>(
+    get<Partial<Envelope<Clause | null>>>(
       path`/masterdata-service/tc/onlineOne/${type}/${country}/${userType}`,
+      { mayBeEmpty: true },
     ),
 
   /** "AU" about us, "CU" contact us. */
@@ -30,7 +31,10 @@ export const termsApi = {
   getAnnouncement: (query: object) => post("/masterdata-service/announcement/find", query),
 
   getPolicies: (consumerId: number) =>
-    get<Envelope<Policies | null>>(path`/user-service/v2/consumers/${consumerId}/policies`),
+    get<Partial<Envelope<Policies | null>>>(
+      path`/user-service/v2/consumers/${consumerId}/policies`,
+      { mayBeEmpty: true },
+    ),
 
   acceptTcAndPn: () => get("/user-service/consumer/accept/tcAndPn", saving),
 
@@ -46,9 +50,9 @@ interface ClauseQuery {
   part?: keyof Clause;
 }
 
-/** A legal text in HTML. */
+/** A legal text in HTML; empty where the country has none. */
 export async function clauseText({ clause, country, part = "content" }: ClauseQuery) {
-  return htmlOf((await termsApi.getClause(clause, country, "CONSUMER")).data.data?.[part]);
+  return (await termsApi.getClause(clause, country, "CONSUMER")).data.data?.[part] ?? "";
 }
 
 /** A text that the page can't do without. */

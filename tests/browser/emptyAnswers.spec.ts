@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { answer, deletionCall, giveReason, openDeletionForm } from "./steps/deletion";
 import { logInAs, scriptReply } from "./steps/desk";
+import { openPage } from "./steps/home";
 import { inventoryCall } from "./steps/myTools";
 import { codes, scanFromHome } from "./steps/registration";
 
@@ -37,6 +38,13 @@ for (const { tells, member, call, visit, shows } of [
     call: { method: "GET", path: "/api/masterdata-service/external/productInfo/*/byQrCode" },
     visit: (app: Page) => scanFromHome(app, `06019K7100${codes.combiDrill}`),
     shows: "Sorry, this product is not activated",
+  },
+  {
+    tells: "that a country has no policy for points",
+    member: "amir",
+    call: { method: "GET", path: "/api/masterdata-service/tc/onlineOne/*/*/CONSUMER" },
+    visit: (app: Page) => openPage(app, "policy"),
+    shows: "No results",
   },
   {
     tells: "that the account will be deleted",

@@ -184,6 +184,12 @@ test("a member who confirms the e-mail address when reminded comes back to a usu
 
 test("an update that must be made lets nothing else through", async ({ app, backend }) => {
   backend.world.appVersion = { version: "99.0", forcedUpdate: "true" };
+  // An empty answer about the terms doesn't hide it.
+  await scriptReply(app, {
+    method: "GET",
+    path: "/api/user-service/v2/consumers/*/policies",
+    body: {},
+  });
   // A campaign that the app has loaded counts as shown.
   const { campaigns } = backend.world;
   backend.world.campaigns = [];

@@ -27,7 +27,7 @@ export const titleOf = (params: ClauseParams): TextKey | undefined =>
 /** The text in HTML; empty for a tool's terms where no full service is sold. */
 export async function legalText(params: ClauseParams & { country: string }): Promise<string> {
   if (params.type !== "fs")
-    return clauseText({ clause: clauseOf(params).type, country: params.country });
+    return htmlOf(await clauseText({ clause: clauseOf(params).type, country: params.country }));
   try {
     const { baretoolNum, serialNum } = params;
     const reply = await fullServiceApi.getAssetsFsTc(baretoolNum, serialNum, "CONSUMER");

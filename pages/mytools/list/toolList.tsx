@@ -60,7 +60,7 @@ export function ToolList({ pages, tools, choice, isOfRepairs }: ToolListProps) {
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         windowSize={9}
-        emptyText={isOfRepairs ? I18n.t("eRepair.noInService") : undefined}
+        emptyText={I18n.t(isOfRepairs ? "eRepair.noInService" : "common.no_more")}
         hasEndMark
         style={styles.list}
       />

@@ -136,6 +136,7 @@ export function GiftList() {
       )}
       <View style={styles.list}>
         <PagedList
+          emptyText={I18n.t("common.no_more")}
           hasEndMark
           pages={{
             ...gifts,
@@ -201,6 +202,7 @@ function SortButton({ sort, onChoose }: SortButtonProps) {
   const choose = () => {
     showWheels({
       title: I18n.t("giftAndRedeem.sort_by"),
+      hidesTitle: true,
       columns: [sorts.map((name) => I18n.t(`giftAndRedeem.${name}`))],
       chosen: [sorts.indexOf(sort)],
       onConfirm: ([at = 0]) => onChoose(sorts[at] ?? sort),
@@ -215,7 +217,7 @@ function SortButton({ sort, onChoose }: SortButtonProps) {
     >
       <Text style={styles.sortText}>{I18n.t(`giftAndRedeem.${sort}`)}</Text>
       <Text aria-hidden style={styles.dropDown}>
-        {glyphs.dropDown}
+        {glyphs.down}
       </Text>
     </Pressable>
   );

@@ -10,6 +10,8 @@ import { replyOf } from "./http";
 export interface FailureOptions {
   /** What the toast says in place of the usual text. */
   failureText?: string;
+  /** How long it stands there. */
+  failureSeconds?: number;
   /** The member can do without the reply: no toast. */
   isSilent?: boolean;
   /** Takes the place of the toast. */
@@ -25,7 +27,7 @@ export function reasonOf(failure: unknown): string {
 }
 
 /** Tells why a call failed, unless the HTTP client has done so. */
-export function showFailure(failure: unknown, text?: string): void {
+export function showFailure(failure: unknown, text?: string, seconds = 2): void {
   if (!replyOf(failure)?.isTold && !(failure instanceof LoginEndedFailure))
-    dynamicToastInfo(text ?? reasonOf(failure), 2);
+    dynamicToastInfo(text ?? reasonOf(failure), seconds);
 }

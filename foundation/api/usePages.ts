@@ -107,13 +107,14 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     options.onPage?.(reply, page),
   );
   const fail = useEffectEvent((failure: unknown, reason: Load<Choice>["reason"]) => {
-    const { onFailure, isSilent, failureText } = options;
+    const { onFailure, isSilent, failureText, failureSeconds } = options;
     // The list itself shows the failure. But when old rows stay, that is below them, and somebody who has chosen
     // something else would not see it.
     const isAsked = reason === "choice" || reason === "pull";
     const isOutOfSight = isAsked && now.current.list.rows.length > 0;
     if (onFailure) onFailure(failure);
-    else if (isInFront && (!isSilent || isOutOfSight)) showFailure(failure, failureText);
+    else if (isInFront && (!isSilent || isOutOfSight))
+      showFailure(failure, failureText, failureSeconds);
   });
 
   /** The list with its next page, or with several pages if too few of their rows are shown. */

@@ -75,12 +75,12 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     setReason(undefined);
   };
   const fail = useEffectEvent((failure: unknown) => {
-    const { onFailure, isSilent, failureText } = options;
+    const { onFailure, isSilent, failureText, failureSeconds } = options;
     subject.current.isDue = true;
     setReason(failureText ?? reasonOf(failure));
     const isMissed = takePress() !== undefined || !isSilent;
     if (onFailure) onFailure(failure);
-    else if (isFocused && isMissed) showFailure(failure, failureText);
+    else if (isFocused && isMissed) showFailure(failure, failureText, failureSeconds);
   });
   const hear = useEffectEvent((reply: Reply, question: Question) => {
     keep({ to: question, reply });

@@ -20,7 +20,7 @@ import { showHint } from "../overlays/showHint";
 export function useFieldFocus<Name extends string = string>() {
   const form = useRef<ScrollView>(null);
   const fields = useRef(new Map<Name, Field>());
-  const [asked, setAsked] = useState<{ name: Name; hint?: string }>();
+  const [asked, setAsked] = useState<{ name: Name; hint?: string; seconds?: number }>();
   const isFocused = useIsScreenFocused();
   const lead = useEffectEvent(() => {
     // The answer that refuses the form can come when the member has another page open.
@@ -28,7 +28,7 @@ export function useFieldFocus<Name extends string = string>() {
     const field = fields.current.get(asked.name);
     if (field && form.current) focusField(field, form.current);
     // Last, or screen readers would break it off to name the field.
-    if (asked.hint !== undefined) showHint(asked.hint);
+    if (asked.hint !== undefined) showHint(asked.hint, asked.seconds);
   });
   useEffect(() => {
     // Not at once: a dialog that has said what is wrong covers the form until everything is rendered without it.
@@ -45,7 +45,7 @@ export function useFieldFocus<Name extends string = string>() {
         else fields.current.delete(name);
       },
     /** Says what is wrong with a field, and leads there. */
-    ask: (name: Name, hint: string) => setAsked({ name, hint }),
+    ask: (name: Name, hint: string, seconds?: number) => setAsked({ name, hint, seconds }),
     /** For a form that has said so in another way. */
     focus: (name: Name) => setAsked({ name }),
   };

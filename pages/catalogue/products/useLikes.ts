@@ -47,6 +47,7 @@ export function useLikes({ reload, onChange }: LikesOptions): (entry: ReviewItem
     },
     onReply: (_reply, entry) => onChange(turned(entry)),
     failureText: I18n.t("productReview.like_failed"),
+    failureSeconds: 1,
   });
   return (entry) => {
     // If the reply is quick, the second tap of a double tap would undo the like.

@@ -49,7 +49,7 @@ export function ERepairChooseTools() {
   const press = (id: number) => {
     const next = afterPress(chosenIds, id);
     if (next) setPicked(next);
-    else showHint(I18n.t("myTools.selectToolsLimit"));
+    else showHint(I18n.t("myTools.selectToolsLimit"), 1);
   };
   const openForm = whenFocused(navigation, () => {
     navigation.navigate("NewERepairWrapper", { products: chosenIds });

@@ -86,7 +86,7 @@ function Form({ member }: { member: ConsumerInfo }) {
     const missing = missingIn(checked, member, isPostalGift);
     if (missing) {
       const label = labelOf(missing, member);
-      return fields.ask(missing, I18n.t("giftAndRedeem.new_address.tips2", { label }));
+      return fields.ask(missing, I18n.t("giftAndRedeem.new_address.tips2", { label }), 1);
     }
     if (!isEmailAddress(checked.values.shippingUserEmail))
       return fields.ask("shippingUserEmail", I18n.t("userRegistration.email_format"));
@@ -127,7 +127,7 @@ function Form({ member }: { member: ConsumerInfo }) {
   });
   const openPlaces = (row: keyof typeof places) => {
     if (row === "shippingCity" && !values.shippingState)
-      return fields.ask("shippingState", I18n.t("giftAndRedeem.new_address.tips"));
+      return fields.ask("shippingState", I18n.t("giftAndRedeem.new_address.tips"), 1);
     setNeedsPlaces(true);
     choices.open(places[row]);
   };
@@ -253,7 +253,10 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
   const dispatch = useAppDispatch();
   const [pending, setPending] = useState<ShippingAddress>();
   const [save] = useState(addressSaver);
-  const failureText = I18n.t("giftAndRedeem.new_address.tips3");
+  const told = {
+    failureText: I18n.t("giftAndRedeem.new_address.tips3"),
+    failureSeconds: 1,
+  };
   // Removes this page even if another one lies over it by now, so that nobody saves the address twice.
   const leave = () =>
     replaceStack(navigation, (current) => current.filter(({ name }) => name !== "newAddress"));
@@ -268,7 +271,7 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
       onChange?.(saved);
     },
     onReply: leave,
-    failureText,
+    ...told,
     holdsEverything: true,
   });
   const deletion = useReply({
@@ -278,7 +281,7 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
       onChange?.();
     },
     onReply: leave,
-    failureText,
+    ...told,
     holdsEverything: true,
   });
   const ask = useScreenLayer(showAlert);

@@ -49,7 +49,7 @@ function OrderForm({ item: row, addressItem: address }: RouteParams["submitOrder
   const hint = timesMissed > 0 ? I18n.t("giftAndRedeem.submit_order.address_missed") : undefined;
 
   const ask = useScreenLayer(showAlert);
-  const tellStock = () => showHint(onlyLeft(row.availableAmount ?? 0));
+  const tellStock = () => showHint(onlyLeft(row.availableAmount ?? 0), 1);
   const redeem = () => {
     const priced = pricedAt(row);
     const order = { row: priced, count, hasAddress: address !== undefined, points, ambrilPoints };

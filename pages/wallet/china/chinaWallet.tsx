@@ -30,17 +30,17 @@ export function ChinaWallet() {
   const navigation = useAppNavigation();
   const { paysByWeChat } = useMemberTraits();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country ?? "");
-  const failureText = I18n.t("errorCode.unExceptionError");
+  const told = { failureText: I18n.t("errorCode.unExceptionError"), failureSeconds: 3 };
   const policy = useReply({
     about: country,
     ask: async () => (await termsApi.getClause(10, country, "CONSUMER")).data.data?.content ?? "",
-    failureText,
+    ...told,
   });
   const total = useReply({
     about: country,
     // A member without any cash has no figure.
     ask: async () => (await walletApi.cashSummary()).data.data ?? 0,
-    failureText,
+    ...told,
   });
   const { isWaiting, failure, tryAgain } = allOf(total, policy);
 

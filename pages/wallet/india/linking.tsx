@@ -44,7 +44,7 @@ export function LinkDialog({ phoneNumber, onLinked, onFailed, onClose }: LinkDia
     },
     onFailure: (failure) => {
       onClose();
-      showFailure(failure);
+      showFailure(failure, undefined, 3);
       onFailed();
     },
     holdsEverything: true,

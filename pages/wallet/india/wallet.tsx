@@ -74,7 +74,7 @@ export function Wallet() {
   const withdraw = () => (links ? withdrawTo(links) : known.whenKnown(withdrawTo));
   const link = () => {
     if (accepts) setDialog("linking");
-    else showHint(I18n.t("wallet.cashbackRequireTips"));
+    else showHint(I18n.t("wallet.cashbackRequireTips"), 3);
   };
 
   return (

@@ -60,7 +60,7 @@ export function WithDraw() {
     keyboard.hide();
     const wanted = Number(amount);
     const fault = amountFault(wanted, balance);
-    if (fault) fields.ask("amount", I18n.t(fault));
+    if (fault) fields.ask("amount", I18n.t(fault), 3);
     else if (!address) fields.ask("address", I18n.t("select.please_select"));
     else check.send({ amount: wanted, address });
   };

@@ -7,7 +7,6 @@ import type {
   Subscription,
 } from "#/platform/bluetooth/contract";
 
-import { PTBleSdkError } from "../vocabulary/errors";
 import type { ConnectionOptions } from "../vocabulary/tools";
 import { Logger } from "./logger";
 import type { SerialQueue } from "./serialQueue";
@@ -26,7 +25,6 @@ export class Peripheral {
   /** Signal strength in dBm as last seen. */
   readonly rssi: number | undefined;
   private mtu = 23;
-  private isOpening = false;
 
   constructor(
     private readonly central: Central,
@@ -41,16 +39,9 @@ export class Peripheral {
    * Devices are connected one at a time. The time-out starts only with this device's turn, so that a device that
    * doesn't answer can't use up the time of the next one.
    */
-  async connect(options: ConnectionOptions, signal?: AbortSignal): Promise<void> {
-    await this.connecting.run(async () => {
-      if (signal?.aborted) throw new PTBleSdkError("The connection is no longer wanted.");
-      this.isOpening = true;
-      try {
-        this.mtu = (await this.central.connectToDevice(this.id, options)).mtu;
-      } finally {
-        this.isOpening = false;
-      }
-    });
+  async connect(options: ConnectionOptions): Promise<void> {
+    const connect = () => this.central.connectToDevice(this.id, options);
+    this.mtu = (await this.connecting.run(connect)).mtu;
   }
 
   isConnected(): Promise<boolean> {
@@ -59,14 +50,14 @@ export class Peripheral {
 
   /**
    * Resolves when the connection is really closed. After a cancel the phone counts it as open for a moment longer, and
-   * would refuse a new one. A cancel just before the connection opens has no effect, and has to be repeated.
+   * would refuse a new one.
    */
   async closeLink(): Promise<void> {
+    await this.central
+      .cancelDeviceConnection(this.id)
+      .catch((error: Error) => Logger.debug(`No link to ${this.id} to cancel: ${error.message}`));
     for (let waited = 0; waited < longestClosingMs; waited += closingStepMs) {
-      await this.central
-        .cancelDeviceConnection(this.id)
-        .catch((error: Error) => Logger.debug(`No link to ${this.id} to cancel: ${error.message}`));
-      if (!this.isOpening && !(await this.isConnected())) return;
+      if (!(await this.isConnected())) return;
       await new Promise((resolve) => setTimeout(resolve, closingStepMs));
     }
     Logger.warn(`The link to ${this.id} does not close`);

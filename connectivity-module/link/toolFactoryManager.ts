@@ -1,4 +1,4 @@
-import { PTBleSdkError, PTBleSdkTimeout } from "../vocabulary/errors";
+import { PTBleSdkTimeout } from "../vocabulary/errors";
 import type { DiscoveredTool } from "../vocabulary/sdkEvents";
 import type { PTDeviceManager } from "./deviceManager";
 import type { Peripheral } from "./peripheral";
@@ -62,13 +62,12 @@ export class ToolFactoryManager<Tool extends DiscoveredTool> {
   }
 
   /** A new tool object each time: the cache of an old one would swallow the first status after a reconnection. */
-  scanForDevice(id: string, signal?: AbortSignal): Promise<Tool> {
+  scanForDevice(id: string): Promise<Tool> {
     return new Promise<Tool>((resolve, reject) => {
       const searches = this.searches.get(id) ?? new Set();
       this.searches.set(id, searches);
       const end = () => {
         clearTimeout(timer);
-        signal?.removeEventListener("abort", aborted);
         searches.delete(search);
         if (searches.size === 0 && this.searches.get(id) === searches) this.searches.delete(id);
         this.rest();
@@ -83,13 +82,11 @@ export class ToolFactoryManager<Tool extends DiscoveredTool> {
           reject(error);
         },
       };
-      const aborted = () => search.failed(new PTBleSdkError(`Search for ${id} was given up`));
       const timer = setTimeout(
         () =>
           search.failed(new PTBleSdkTimeout(`${id} did not advertise within ${scanForOneMs} ms`)),
         scanForOneMs,
       );
-      signal?.addEventListener("abort", aborted);
       searches.add(search);
       this.scan();
     });

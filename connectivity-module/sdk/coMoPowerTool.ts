@@ -39,21 +39,17 @@ export abstract class CoMoPowerTool extends PowerTool {
 
   protected abstract registerEvents(queue: DataProcessQueue): void;
 
-  async connect(
-    eventEmitter: SDKEventEmitter,
-    options: ConnectionOptions = {},
-    signal?: AbortSignal,
-  ): Promise<void> {
+  async connect(eventEmitter: SDKEventEmitter, options: ConnectionOptions = {}): Promise<void> {
     Logger.debug(`Connecting to: ${this.id}`);
     this.lossWatch?.remove();
     try {
-      const queue = await this.doConnect(options, signal);
+      const queue = await this.doConnect(options);
       this.eventEmitter = eventEmitter;
       this.toolDidConnect(queue);
       queue.dropUnclaimed();
     } catch (error) {
       await this.releaseLink();
-      throw signal?.aborted ? new ConnectionFailed(this.id, error) : connectFailure(this.id, error);
+      throw connectFailure(this.id, error);
     }
   }
 
@@ -67,26 +63,15 @@ export abstract class CoMoPowerTool extends PowerTool {
   }
 
   /** Opens link, channel and queue. */
-  protected async doConnect(
-    options: ConnectionOptions,
-    signal?: AbortSignal,
-  ): Promise<DataProcessQueue> {
-    const characteristic = await unlessAborted(this.openLink(options, signal), signal);
-    const channel = ByteMessageDevice.create(characteristic, this.frameLength);
-    this.dataProcessQueue = DataProcessQueue.create(channel);
-    return this.dataProcessQueue;
-  }
-
-  private async openLink(
-    options: ConnectionOptions,
-    signal?: AbortSignal,
-  ): Promise<Characteristic> {
+  protected async doConnect(options: ConnectionOptions): Promise<DataProcessQueue> {
     const timeout = options.timeout ?? connectTimeoutMs;
-    await this.device.connect({ ...options, timeout }, signal);
+    await this.device.connect({ ...options, timeout });
     await this.refreshRssi();
     Logger.debug(`Discover services of: ${this.id}`);
     await this.device.discoverAllServicesAndCharacteristics();
-    return this.getDataCharacteristic();
+    const channel = ByteMessageDevice.create(await this.getDataCharacteristic(), this.frameLength);
+    this.dataProcessQueue = DataProcessQueue.create(channel);
+    return this.dataProcessQueue;
   }
 
   private async getDataCharacteristic(): Promise<Characteristic> {
@@ -124,20 +109,6 @@ export abstract class CoMoPowerTool extends PowerTool {
       // The failure that led here is the one to report.
       .catch((error: Error) => Logger.warn(`The link to ${this.id} is not closed`, error));
   }
-}
-
-/** Rejects as soon as `signal` aborts. That does not stop `work` itself: closing the link does. */
-export function unlessAborted<Result>(
-  work: Promise<Result>,
-  signal?: AbortSignal,
-): Promise<Result> {
-  if (!signal) return work;
-  return new Promise((resolve, reject) => {
-    const aborted = () => reject(new PTBleSdkError("The connection is no longer wanted."));
-    if (signal.aborted) aborted();
-    signal.addEventListener("abort", aborted);
-    work.then(resolve, reject).finally(() => signal.removeEventListener("abort", aborted));
-  });
 }
 
 function connectFailure(toolId: string, error: unknown): PTBleSdkError {

@@ -47,12 +47,7 @@ export abstract class PowerTool implements DiscoveredTool {
     this.additionalInfo = facts.additionalInfo;
   }
 
-  /** `signal` aborts the attempt, which then closes the link that it has opened. */
-  abstract connect(
-    eventEmitter: SDKEventEmitter,
-    options?: ConnectionOptions,
-    signal?: AbortSignal,
-  ): Promise<void>;
+  abstract connect(eventEmitter: SDKEventEmitter, options?: ConnectionOptions): Promise<void>;
   abstract disconnect(): Promise<void>;
   abstract isConnected(): Promise<boolean>;
   abstract readCapability(name: CapabilityName, options?: OperationOptions): Promise<void>;

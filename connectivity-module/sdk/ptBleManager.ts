@@ -3,7 +3,7 @@ import type { SDKEventEmitter } from "../link/sdkEventEmitter";
 import { SerialQueue } from "../link/serialQueue";
 import type { ToolFactoryManager } from "../link/toolFactoryManager";
 import type { CapabilityName } from "../vocabulary/capabilities";
-import { ConnectionFailed, FotaFailure, NotConnected } from "../vocabulary/errors";
+import { FotaFailure, NotConnected } from "../vocabulary/errors";
 import type {
   CapabilityValue,
   ConnectionOptions,
@@ -17,16 +17,11 @@ import type { ToolStore } from "./toolStore";
 /** A record or a discovered tool. Only the id that the phone has given the tool matters. */
 type ToolId = Pick<ToolRecord, "id">;
 
-/** A connection that is being made. */
-interface Attempt {
-  end: AbortController;
-  record: Promise<ToolRecord>;
-}
-
 /** Connects, reads and sets all Bluetooth tools. What tools report by themselves arrives at `eventEmitter`. */
 export class PtBleManager {
   private backendService: FotaBackendService | undefined;
-  private readonly attempts = new Map<string, Attempt>();
+  /** The connections that are being made. */
+  private readonly attempts = new Map<string, Promise<ToolRecord>>();
   /** One queue per tool for connecting and disconnecting, see `inTurn`. */
   private readonly queues = new Map<string, SerialQueue>();
 
@@ -57,28 +52,19 @@ export class PtBleManager {
   /** Callers that ask for the same tool at the same time share one attempt. */
   connect(tool: ToolId, options?: ConnectionOptions): Promise<ToolRecord> {
     const running = this.attempts.get(tool.id);
-    if (running) return running.record;
+    if (running) return running;
 
-    const end = new AbortController();
-    const connected = this.inTurn(tool, () => this.openConnection(tool, options, end.signal));
-    const attempt: Attempt = {
-      end,
-      record: connected.finally(() => {
-        if (this.attempts.get(tool.id) === attempt) this.attempts.delete(tool.id);
-      }),
-    };
+    const attempt = this.inTurn(tool, () => this.openConnection(tool, options)).finally(() => {
+      if (this.attempts.get(tool.id) === attempt) this.attempts.delete(tool.id);
+    });
     this.attempts.set(tool.id, attempt);
-    return attempt.record;
+    return attempt;
   }
 
-  /** Also gives up a connection that is still being made. */
+  /** A connection that is still being made is closed as soon as it is there. */
   disconnect(tool: ToolId): Promise<void> {
-    const attempt = this.attempts.get(tool.id);
-    attempt?.end.abort();
     this.attempts.delete(tool.id);
     return this.inTurn(tool, async () => {
-      // The attempt was aborted before the tool was connected, so there is nothing to close.
-      if (attempt && !(await this.isConnected(tool))) return;
       await (await this.connectedTool(tool)).disconnect();
       this.toolStore.remove(tool);
     });
@@ -164,27 +150,18 @@ export class PtBleManager {
     }
   }
 
-  private async openConnection(
-    tool: ToolId,
-    options: ConnectionOptions | undefined,
-    signal: AbortSignal,
-  ): Promise<ToolRecord> {
-    if (signal.aborted) throw new ConnectionFailed(tool.id);
-    const powerTool = this.toolStore.get(tool) ?? (await this.scanFor(tool, signal));
+  private async openConnection(tool: ToolId, options?: ConnectionOptions): Promise<ToolRecord> {
+    const powerTool = this.toolStore.get(tool) ?? (await this.scanFor(tool));
     if (!(await powerTool.isConnected())) {
-      await powerTool.connect(this.eventEmitter, options, signal);
+      await powerTool.connect(this.eventEmitter, options);
       this.toolStore.set(powerTool);
     }
     return powerTool.toTool();
   }
 
-  private async scanFor({ id }: ToolId, signal: AbortSignal): Promise<PowerTool> {
+  private scanFor({ id }: ToolId): Promise<PowerTool> {
     Logger.info(`SCAN for tool: ${id}`);
-    try {
-      return await this.toolFactoryManager.scanForDevice(id, signal);
-    } catch (error) {
-      throw signal.aborted ? new ConnectionFailed(id, error) : error;
-    }
+    return this.toolFactoryManager.scanForDevice(id);
   }
 
   private async connectedTool(tool: ToolId): Promise<PowerTool> {

@@ -5,7 +5,6 @@ import { STSApplicationError } from "#/connectivity-module/messages/errors";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 import {
   BTStateInvalid,
-  ConnectionFailed,
   NotConnected,
   PTBleSdkError,
   PTBleSdkTimeout,
@@ -317,23 +316,14 @@ describe("a connection that does not come about", () => {
     expect(await tools.central.isDeviceConnected("fennic")).toBe(false);
   });
 
-  test("is shared by all who ask for it, and given up at once for all", async () => {
-    const { tools, manager, during } = desk();
-    const both = Promise.allSettled([
-      manager.connect({ id: "fennic" }),
-      manager.connect({ id: "fennic" }),
-    ]);
-    await vi.advanceTimersByTimeAsync(2000);
-    const given = manager.disconnect({ id: "fennic" });
-    tools.wake("fennic");
-    const anew = manager.connect({ id: "fennic" });
-    await during(given);
-    expect(await during(both)).toEqual([
-      { status: "rejected", reason: expect.any(ConnectionFailed) as unknown },
-      { status: "rejected", reason: expect.any(ConnectionFailed) as unknown },
-    ]);
-    await expect(during(anew)).resolves.toMatchObject({ id: "fennic" });
-    expect(await manager.isConnected({ id: "fennic" })).toBe(true);
+  test("is shared by all who ask for it, until somebody wants it closed", async () => {
+    const { manager, during } = desk();
+    const first = manager.connect(grinder);
+    expect(manager.connect(grinder)).toBe(first);
+    const closed = manager.disconnect(grinder);
+    const anew = manager.connect(grinder);
+    await during(Promise.all([first, closed, anew]));
+    expect(await manager.isConnected(grinder)).toBe(true);
   });
 
   test("ends when the tool is nowhere, or Bluetooth is off", async () => {

@@ -6,12 +6,7 @@ import { HandlerType, ResponseDataHandler } from "../../link/responseDataHandler
 import type { SDKEventEmitter } from "../../link/sdkEventEmitter";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import { NotConnected, UnsupportedCapabilityError } from "../../vocabulary/errors";
-import {
-  CapabilityMap,
-  type CapabilityValue,
-  type ConnectionOptions,
-  type ToolDescriptor,
-} from "../../vocabulary/tools";
+import { CapabilityMap, type CapabilityValue, type ToolDescriptor } from "../../vocabulary/tools";
 import { CoMoPowerTool } from "../coMoPowerTool";
 import type { ManufacturerData } from "../discovery/manufacturerData";
 import type { Values } from "./ptBusCommands";
@@ -59,12 +54,8 @@ export class CoMo1PowerTool extends CoMoPowerTool {
   }
 
   /** Ignores the caller's timeout. These tools are awake when they advertise, so the default is enough. */
-  override async connect(
-    eventEmitter: SDKEventEmitter,
-    _options?: ConnectionOptions,
-    signal?: AbortSignal,
-  ): Promise<void> {
-    await super.connect(eventEmitter, {}, signal);
+  override async connect(eventEmitter: SDKEventEmitter): Promise<void> {
+    await super.connect(eventEmitter);
     try {
       const read = await this.fetchCapability("TOOL_SERIAL_NUMBER");
       this.additionalInfo = {

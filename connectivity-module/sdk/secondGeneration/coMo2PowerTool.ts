@@ -58,7 +58,7 @@ import {
   type OperationOptions,
   type ToolDescriptor,
 } from "../../vocabulary/tools";
-import { CoMoPowerTool, unlessAborted } from "../coMoPowerTool";
+import { CoMoPowerTool } from "../coMoPowerTool";
 import type { CoMo2ManufacturerData } from "../discovery/manufacturerData";
 import { alpha3 } from "../firmware/countryCodes";
 import type { FetchFirmwareFile, FetchFirmwareUpdate } from "../firmware/firmwareBackend";
@@ -112,10 +112,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
   // Connecting
 
   /** Connecting wakes the tool's electronics, which may take several tries. */
-  protected override async doConnect(
-    options: ConnectionOptions,
-    signal?: AbortSignal,
-  ): Promise<DataProcessQueue> {
+  protected override async doConnect(options: ConnectionOptions): Promise<DataProcessQueue> {
     const timeout = Math.max(
       shortestTryMs,
       (options.timeout ?? wakeUpTries * shortestTryMs) / wakeUpTries,
@@ -123,11 +120,10 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     const requestMTU = options.requestMTU ?? usualMTU;
     for (let tries = 0; tries < wakeUpTries; tries++) {
       try {
-        const queue = await super.doConnect({ ...options, requestMTU, timeout }, signal);
-        await unlessAborted(this.unlessLost(this.handshake(queue)), signal);
+        const queue = await super.doConnect({ ...options, requestMTU, timeout });
+        await this.unlessLost(this.handshake(queue));
         return queue;
       } catch (error) {
-        if (signal?.aborted) throw error;
         Logger.warn(`${this.id} did not wake up`, error);
         await this.releaseLink();
       }

@@ -17,14 +17,14 @@ interface Entry {
 
 /** The queue of requests over one channel. It passes each frame from the tool to the handler that waits for it. */
 export class DataProcessQueue {
-  private readonly waiting: Entry[] = [];
+  private waiting: Entry[] = [];
   private readonly listening = new Set<Entry>();
   /**
    * Frames that came before their handler was registered. They are kept only until the connection is set up: later, an
    * old frame could pass for the answer to a new request.
    */
   private unclaimed: Uint8Array[] | undefined = [];
-  /** Requests in a row that the tool has left without an answer. */
+  /** Requests that the tool has left without an answer since it was last heard. */
   private unanswered = 0;
 
   private constructor(readonly byteMessageDevice: ByteMessageDevice) {
@@ -94,15 +94,16 @@ export class DataProcessQueue {
     entry.timer = setTimeout(() => this.giveUp(entry, timeout), timeout);
   }
 
-  /**
-   * After two unanswered requests in a row, all waiting ones fail too. Otherwise each would run into its own time-out.
-   */
+  /** After two unanswered requests the waiting reads fail, too. Otherwise each would run into its own time-out. */
   private giveUp(entry: Entry, timeout: number): void {
     if (entry.handler.requestBytes) this.unanswered++;
-    const silent = this.unanswered >= mostUnanswered ? this.waiting.splice(0) : [];
+    if (this.unanswered >= mostUnanswered) {
+      const reads = this.waiting.filter(({ handler }) => handler.handlerType.isForReading);
+      this.waiting = this.waiting.filter((other) => !reads.includes(other));
+      for (const { handler, settle } of reads)
+        settle(() => handler.fail(new PTBleSdkTimeout("The tool has fallen silent")));
+    }
     this.fail(entry, new PTBleSdkTimeout(`No answer within ${timeout} ms`));
-    for (const { handler, settle } of silent)
-      settle(() => handler.fail(new PTBleSdkTimeout("The tool has fallen silent")));
   }
 
   private fail(entry: Entry, error: Error): void {
@@ -127,11 +128,11 @@ export class DataProcessQueue {
 
   private deliver(frame: Uint8Array, entries: Entry[]): boolean {
     const takers = entries.filter(({ handler }) => takes(handler, frame));
+    if (takers.length > 0) this.unanswered = 0;
     for (const entry of takers) {
-      if (entry.handler.handlerType.isOneTime) {
-        this.unanswered = 0;
+      if (entry.handler.handlerType.isOneTime)
         this.end(entry, () => entry.handler.onSuccess(frame));
-      } else this.tell(entry.handler, frame);
+      else this.tell(entry.handler, frame);
     }
     return takers.length > 0;
   }

@@ -8,6 +8,8 @@ export class HandlerType {
     readonly needToBeBlockedProcess: boolean,
     /** Served once and then forgotten; otherwise it hears frames as long as the queue lives. */
     readonly isOneTime: boolean,
+    /** Only asks for values, so nothing is lost if it is never sent. */
+    readonly isForReading = false,
   ) {}
 
   toString(): string {

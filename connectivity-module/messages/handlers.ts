@@ -6,7 +6,7 @@ import type { ToolMessage } from "./toolMessage";
 import { sts } from "./wire";
 
 const answerTo = (commandType: CommandType) =>
-  new HandlerType(CommandType[commandType], true, true);
+  new HandlerType(CommandType[commandType], true, true, commandType === CommandType.Read);
 
 export const CoMo2HandlerType = {
   /** For the answer to a request of each command type. */

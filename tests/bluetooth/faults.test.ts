@@ -273,6 +273,22 @@ test("requests to a silent tool time out, and it is polled again later", async (
   await expect(during(manager.readCapabilities(grinder, names))).resolves.toBeDefined();
 });
 
+test("a write reaches the tool, although the reads before it were left unanswered", async () => {
+  const { tools, manager, during, held } = await session();
+  tools.fail("gravloSC", "timeout", undefined, 2);
+  const reads = (
+    [
+      "TOOL_CONTROL_PANEL_BRIGHTNESS",
+      "POWERTRAIN_SPEED_LEVELS_COUNT",
+      "MOTOR_TOTAL_RUNTIME",
+    ] as const
+  ).map((name) => manager.readCapability(grinder, name));
+  const ends = Promise.allSettled(reads);
+  await during(manager.writeCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", 10));
+  expect(await ends).toMatchObject(reads.map(() => ({ status: "rejected" })));
+  expect(held("HCU_AFTERGLOW_DURATION")).toEqual({ AfterglowDuration: 10 });
+});
+
 describe("tools that connect at the same time", () => {
   test("all wake up, although each drops its first connection", async () => {
     const { manager, during } = desk();

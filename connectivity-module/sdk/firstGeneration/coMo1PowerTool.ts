@@ -12,7 +12,8 @@ import type { ManufacturerData } from "../discovery/manufacturerData";
 import type { Values } from "./ptBusCommands";
 import { decode, encodeRead, encodeWrite, isSameObject } from "./ptBusFrame";
 
-const readWrite = new HandlerType("ReadWrite", true, true);
+const reading = new HandlerType("Read", true, true, true);
+const writing = new HandlerType("Write", true, true);
 
 /** A tool with one value, or a few, in each data object on its bus. */
 export class CoMo1PowerTool extends CoMoPowerTool {
@@ -114,8 +115,10 @@ export class CoMo1PowerTool extends CoMoPowerTool {
     if (!queue) throw new NotConnected();
     const isDrillLight = name === "TOOL_WORKLIGHT_AFTERGLOW_DURATION" && this.category === "DRILL";
     const asked = isDrillLight ? "TOOL_WORKLIGHT_DRILL_DRIVER_AFTERGLOW_DURATION" : name;
-    const request =
-      value === undefined ? encodeRead(asked) : encodeWrite(asked, value, this.capabilities);
+    const [type, request] =
+      value === undefined
+        ? [reading, encodeRead(asked)]
+        : [writing, encodeWrite(asked, value, this.capabilities)];
     return new Promise((resolve, reject) => {
       const accepts = (frame: Uint8Array) => {
         try {
@@ -127,7 +130,7 @@ export class CoMo1PowerTool extends CoMoPowerTool {
       };
       const answered = (frame: Uint8Array) => resolve(decode(frame));
       queue
-        .register(new ResponseDataHandler(readWrite, accepts, answered, reject, request))
+        .register(new ResponseDataHandler(type, accepts, answered, reject, request))
         .catch(reject);
     });
   }

@@ -42,7 +42,8 @@ enum Kind {
   Refusal = 3,
 }
 
-const exchange = new HandlerType("Floodlight", true, true);
+const reading = new HandlerType("Read", true, true, true);
+const writing = new HandlerType("Write", true, true);
 
 /** A floodlight. It has no bus behind its module: each frame carries the value of one capability. */
 export class GattPowerTool extends CoMoPowerTool {
@@ -135,8 +136,9 @@ export class GattPowerTool extends CoMoPowerTool {
       };
       const accepts = (frame: Uint8Array) =>
         frame[1] === request[1] && (frame[0] ?? 0) >= Kind.Value;
+      const type = kind === Kind.Read ? reading : writing;
       queue
-        .register(new ResponseDataHandler(exchange, accepts, answered, reject, request))
+        .register(new ResponseDataHandler(type, accepts, answered, reject, request))
         .catch(reject);
     });
   }

@@ -114,7 +114,7 @@ async function read<State, Part extends object>(
   try {
     keys = await withRetries(keysIn);
   } catch (failure) {
-    console.warn("The storage cannot be read.", nameOf(failure));
+    console.warn("The storage cannot be read.", failureName(failure));
     return { ...found, unread: () => "out of reach" };
   }
   // A single unreadable record makes the call for all of them fail. Then read each one separately.
@@ -135,7 +135,7 @@ async function read<State, Part extends object>(
     if (reading.status === "rejected") {
       const failure: unknown = reading.reason;
       const key = keys[at]!;
-      console.warn(`The record "${key}" cannot be read.`, nameOf(failure));
+      console.warn(`The record "${key}" cannot be read.`, failureName(failure));
       unread.set(key, failure instanceof SyntaxError ? "broken" : "out of reach");
     } else if (reading.value) {
       found.parts.push(reading.value.part);
@@ -203,7 +203,7 @@ function writeChanges<State, Part extends object>(
     for (let now = newest; !areSame(now, tried); now = current()) {
       tried = now;
       await put(now).catch((failure: unknown) => {
-        console.warn("Changes could not be stored.", nameOf(failure));
+        console.warn("Changes could not be stored.", failureName(failure));
       });
       if (restMs && !isLeaving) await rest();
     }
@@ -266,7 +266,7 @@ export function createSealer(secrets: Secrets) {
         return isRecord(value) ? value : undefined;
       } catch (failure) {
         if (!(failure instanceof SealBrokenError)) throw failure;
-        console.warn("A sealed part of a record cannot be opened.", nameOf(failure));
+        console.warn("A sealed part of a record cannot be opened.", failureName(failure));
         return undefined;
       }
     },
@@ -293,7 +293,7 @@ export function withDefaults<Value>(first: Value, stored: unknown): Value {
   return { ...stored, ...Object.fromEntries(known) } as Value;
 }
 
-/** Only the class of the error: its message may quote the stored text. */
-function nameOf(failure: unknown): string {
+/** For logs, which leave the phone: only the class of a failure, since its message may quote what was stored. */
+export function failureName(failure: unknown): string {
   return failure instanceof Error ? failure.name : typeof failure;
 }

@@ -1,13 +1,10 @@
-import { withRetries } from "#/common/store/savedRecord";
+import { failureName, withRetries } from "#/common/store/savedRecord";
 import { cookies } from "#/platform/cookies";
 import type { StoredCookie } from "#/platform/cookies/contract";
 
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import type { CiamCookie } from "../store/records";
-
-/** Only the kind of failure: its message may quote the stored text. */
-const nameOf = (failure: unknown) => (failure instanceof Error ? failure.name : typeof failure);
 
 /** Keeps the cookies of a Set-Cookie reply as those of the last login, and returns them. */
 export function transferCookieByResponse(origin: string, texts: readonly string[]): CiamCookie[] {
@@ -60,7 +57,7 @@ export function clearCookies(except = ""): Promise<void> {
   };
   cleared = cleared.then(clear).then(
     () => console.log("CookieManager.clearAll => done"),
-    (failure: unknown) => console.warn("The cookies could not be cleared.", nameOf(failure)),
+    (failure: unknown) => console.warn("The cookies could not be cleared.", failureName(failure)),
   );
   return cleared;
 }
@@ -80,7 +77,7 @@ export async function setCookie(
 async function put(address: string, list: readonly (CiamCookie | StoredCookie)[]): Promise<void> {
   const writes = list.map(({ httponly, ...cookie }) =>
     cookies.set(address, { httpOnly: httponly === true, ...cookie }).catch((failure: unknown) => {
-      console.warn("A cookie was not taken.", nameOf(failure));
+      console.warn("A cookie was not taken.", failureName(failure));
     }),
   );
   await Promise.all(writes);

@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
 
+import { isRecord } from "#/common/store/savedRecord";
+
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { logInAs, pressBack, scriptReply } from "./steps/desk";
@@ -7,9 +9,6 @@ import { openPage, openTab, registerTools } from "./steps/home";
 import { loginButton } from "./steps/login";
 
 const failure = (app: Page) => app.getByText("An unforeseen error has occurred");
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** Adds a null, an empty row and an incomplete one to every list, including lists inside of rows. */
 function spoilt(value: unknown): unknown {

@@ -1,3 +1,4 @@
+import { failureName } from "#/common/store/savedRecord";
 import { holdsSignIn, whenCookiesAreCleared } from "#/foundation/identity/cookies";
 import { keptCookies } from "#/foundation/identity/keptSignIns";
 import { memberSession } from "#/foundation/session/memberSession";
@@ -26,7 +27,6 @@ export async function keepLoginCookies(): Promise<void> {
     });
     mainStore.dispatch(appActions.setSocialLoginType(""));
   } catch (failure) {
-    // Only the name: the message may quote a cookie.
-    console.warn("The login's cookies are not kept.", failure instanceof Error ? failure.name : "");
+    console.warn("The login's cookies are not kept.", failureName(failure));
   }
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { useBackAction } from "#/common/navigation/useBackAction";
 import { showAlert } from "#/common/overlays/alert";
+import { failureName } from "#/common/store/savedRecord";
 import { type LoginRecord, loginApi } from "#/foundation/api/login";
 import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -112,7 +113,7 @@ export function IdentityLogin() {
 
   const keep = async () => {
     isSignInKept.current = await keepSignIn().catch((failure: unknown) => {
-      console.warn("The sign-in is not kept.", failure instanceof Error ? failure.name : "");
+      console.warn("The sign-in is not kept.", failureName(failure));
       return false;
     });
   };

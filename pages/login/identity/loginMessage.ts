@@ -1,7 +1,6 @@
+import { isRecord } from "#/common/store/savedRecord";
 import { traitsOf } from "#/foundation/settings/countries";
 import type { ConsumerInfo } from "#/foundation/store/records";
-
-import { isRecord } from "./trustedPage";
 
 export interface LoginToken {
   phoneCountry: string | null;

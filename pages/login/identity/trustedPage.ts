@@ -1,3 +1,4 @@
+import { isRecord } from "#/common/store/savedRecord";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { isFrom } from "#/platform/webView/contract";
 
@@ -20,6 +21,3 @@ export function readPageMessage(text: string): Record<string, unknown> | undefin
     return undefined;
   }
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);

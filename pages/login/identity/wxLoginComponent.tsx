@@ -5,6 +5,7 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook } from "#/common/looks/text";
 import { useIsScreenFocused } from "#/common/overlays/layers";
+import { failureName } from "#/common/store/savedRecord";
 import { Text } from "#/common/widgets/text";
 import { loginApi, type WechatLoginInfo } from "#/foundation/api/login";
 import { showFailure } from "#/foundation/api/showFailure";
@@ -49,7 +50,7 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
       if (login) navigation.navigate("wxLogin", login);
     },
     onFailure: (failure) => {
-      console.warn("[WeChat] The login ended", failure instanceof Error ? failure.name : "");
+      console.warn("[WeChat] The login ended", failureName(failure));
       showFn(false);
       forgetGrant();
       // Members who have refused in WeChat need no message.

@@ -1,6 +1,5 @@
+import { failureName } from "#/common/store/savedRecord";
 import { keyValue } from "#/platform/keyValue";
-
-import { nameOf } from "./servedCountries";
 
 const key = "tcAndPpInLoginPage";
 
@@ -21,7 +20,7 @@ export const firstConsent = {
   give() {
     held = "given";
     keyValue.set(key, "isAgree").catch((failure: unknown) => {
-      console.warn("The consent could not be stored.", nameOf(failure));
+      console.warn("The consent could not be stored.", failureName(failure));
     });
   },
 };

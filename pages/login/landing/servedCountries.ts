@@ -1,3 +1,4 @@
+import { failureName } from "#/common/store/savedRecord";
 import { countryApi } from "#/foundation/api/countries";
 import { recordsOf } from "#/foundation/api/lists";
 import { appSettings } from "#/foundation/settings/appSettings";
@@ -15,7 +16,7 @@ export async function getCountryList(): Promise<readonly SystemParameterRow[]> {
   try {
     return await countriesAt(baseURL);
   } catch (failure) {
-    console.warn("The main address gives no countries.", nameOf(failure));
+    console.warn("The main address gives no countries.", failureName(failure));
     return countriesAt(china_baseUrl);
   }
 }
@@ -30,8 +31,6 @@ function countriesIn({ data }: CountriesReply): readonly SystemParameterRow[] {
   if (countries.length === 0) throw new Error("An empty list");
   return countries;
 }
-
-export const nameOf = (failure: unknown) => (failure instanceof Error ? failure.name : "");
 
 async function countriesAt(address: string): Promise<readonly SystemParameterRow[]> {
   const stop = new AbortController();

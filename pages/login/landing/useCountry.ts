@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
 import { useIsScreenFocused } from "#/common/overlays/layers";
+import { failureName } from "#/common/store/savedRecord";
 import { ConnectivityModule } from "#/connectivity-module";
 import { countryApi } from "#/foundation/api/countries";
 import { useReply } from "#/foundation/api/useReply";
@@ -13,7 +14,7 @@ import { mainStore } from "#/foundation/store/mainStore";
 import type { SystemParameterRow } from "#/foundation/store/records";
 import { keyValue } from "#/platform/keyValue";
 
-import { nameOf, searchCountries } from "./servedCountries";
+import { searchCountries } from "./servedCountries";
 
 const countryKey = "SelectedCountry";
 
@@ -23,7 +24,7 @@ const readCountry = () =>
 
 function storeCountry(code: string): void {
   keyValue.set(countryKey, code).catch((failure: unknown) => {
-    console.warn("The country could not be stored.", nameOf(failure));
+    console.warn("The country could not be stored.", failureName(failure));
   });
 }
 

@@ -1,10 +1,9 @@
 import { useState } from "react";
 
+import { failureName } from "#/common/store/savedRecord";
 import { traitsOf } from "#/foundation/settings/countries";
 import { device } from "#/platform/device";
 import { keyValue } from "#/platform/keyValue";
-
-import { nameOf } from "./servedCountries";
 
 const versionKey = "AppVersion";
 
@@ -22,7 +21,7 @@ export function useLoginNotice() {
       if (version === device.appVersion) return;
       setIsOpen(true);
       keyValue.set(versionKey, device.appVersion).catch((failure: unknown) => {
-        console.warn("The app's version could not be stored.", nameOf(failure));
+        console.warn("The app's version could not be stored.", failureName(failure));
       });
     },
   };

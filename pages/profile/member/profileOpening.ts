@@ -1,3 +1,4 @@
+import { isRecord } from "#/common/store/savedRecord";
 import { campaignApi } from "#/foundation/api/campaigns";
 import { memberApi } from "#/foundation/api/member";
 import { useReply } from "#/foundation/api/useReply";
@@ -8,9 +9,6 @@ import { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";
 
 import { storedMember } from "../memberSaving";
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** Merges two records, with all records inside them. What `above` lacks stays as it is `below`. */
 const laidOver = <Below extends object>(below: Below, above: Partial<Below>): Below => ({

@@ -7,7 +7,7 @@ import { forgetDocuments } from "#/platform/pdfView/fetched";
 import { clearCookies } from "../identity/cookies";
 import { forgetSignIns } from "../identity/keptSignIns";
 import { receiveMessagesOf } from "../push/pushReceiver";
-import { session } from "../settings/session";
+import { withdrawals } from "../settings/withdrawals";
 import { mainStore } from "../store/mainStore";
 import { loginActions } from "../store/slices/login";
 
@@ -52,6 +52,8 @@ function forgetMember(next?: string): void {
 }
 
 let id = 0;
+/** The last login has ended. Calls of it that are refused now are no news. */
+let logoutByOthers = false;
 const refusalListeners = new Set<() => void>();
 
 /** The member's login on this phone. It begins, is renewed and ends here alone; pages show what follows. */
@@ -63,7 +65,7 @@ export const memberSession = {
 
   /** A visitor sets out to log in: from now on a refused call leads to the login page again. */
   prepare(): void {
-    session.logoutByOthers = false;
+    logoutByOthers = false;
   },
 
   begin(tokens: Tokens, memberId: number): void {
@@ -74,8 +76,8 @@ export const memberSession = {
       void receiveMessagesOf(null);
     }
     id++;
-    session.logoutByOthers = false;
-    session.failedTime = 0;
+    logoutByOthers = false;
+    withdrawals.failedTime = 0;
     memberSession.renew(tokens);
   },
 
@@ -96,8 +98,8 @@ export const memberSession = {
   /** Ends the login at once. The caller opens the next page, except after a refusal: that is for `onRefused`. */
   end(reason: EndReason): void {
     // Calls that were under way are refused one after the other, also after a logout.
-    if (reason === "refused" && session.logoutByOthers) return;
-    session.logoutByOthers = true;
+    if (reason === "refused" && logoutByOthers) return;
+    logoutByOthers = true;
     id++;
     if (resetsApp[reason]) mainStore.dispatch({ type: "USER_LOGOUT" });
     forgetMember();

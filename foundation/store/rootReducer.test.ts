@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 
-import { session } from "../settings/session";
+import { withdrawals } from "../settings/withdrawals";
 import type { AppAction } from "./fieldSlice";
 import { initialState, rootReducer } from "./rootReducer";
 import { commonActions } from "./slices/common";
@@ -108,7 +108,7 @@ test("a new registration starts without the last one's codes", () => {
 test("the one-time code's countdown ends its own timer", async () => {
   vi.useFakeTimers();
   let state = after(payTMActions.setPayTMOtpCounters(59));
-  session.timer = setInterval(() => {
+  withdrawals.timer = setInterval(() => {
     state = rootReducer(state, payTMActions.setPayTMOtpCounters());
   }, 1000);
 

@@ -1,4 +1,4 @@
-import { session } from "../../settings/session";
+import { withdrawals } from "../../settings/withdrawals";
 import type { AppAction } from "../fieldSlice";
 import type { PayTMState } from "../records";
 
@@ -11,8 +11,8 @@ export function payTMReducer(state: PayTMState = initial, action: AppAction): Pa
     case "SET_PAYTM_OTP_COUNTS": {
       const counts = given ?? state.counts - 1;
       if (counts <= 0) {
-        clearInterval(session.timer || undefined);
-        session.timer = 0;
+        clearInterval(withdrawals.timer || undefined);
+        withdrawals.timer = 0;
       }
       return { ...state, counts: Math.max(0, counts) };
     }

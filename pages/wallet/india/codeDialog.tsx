@@ -15,7 +15,7 @@ import { removeCharFromString } from "#/foundation/format/brazil";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { memberSession } from "#/foundation/session/memberSession";
 import { tavikConstant } from "#/foundation/settings/constants";
-import { session } from "#/foundation/settings/session";
+import { withdrawals } from "#/foundation/settings/withdrawals";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { getFirstErrorCode } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
@@ -67,7 +67,7 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
     ask: (ordered: Withdrawal) => placeOrder(ordered, code),
     onReply: (refusal, ordered) => {
       if (refusal !== undefined) return dynamicToastInfo(I18n.t(refusalKey(refusal)), 2);
-      session.failedTime = 0;
+      withdrawals.failedTime = 0;
       endCodeCountdown();
       setCode("");
       onPlaced(ordered);
@@ -75,7 +75,7 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
     },
     onFailure: (failure) => {
       if (hasEndedLogin(failure)) return;
-      session.failedTime += 1;
+      withdrawals.failedTime += 1;
       navigation.navigate(
         "withdrawStatus",
         failure instanceof UnknownOutcome ? {} : { success: false },

@@ -6,7 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { glyphLook } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { session } from "#/foundation/settings/session";
+import { withdrawals } from "#/foundation/settings/withdrawals";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Outcome } from "#/foundation/widgets/outcome";
@@ -67,7 +67,7 @@ const Failed = () => (
     picture={<FailureMark />}
     headline={I18n.t("withdraw.withdraw_failed")}
     text={I18n.t(
-      session.failedTime < failuresForHotline ? "withdraw.try_again" : "withdraw.call_hotline",
+      withdrawals.failedTime < failuresForHotline ? "withdraw.try_again" : "withdraw.call_hotline",
     )}
   />
 );

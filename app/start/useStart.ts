@@ -55,10 +55,10 @@ function prepare(): Promise<StackDestination> {
   dispatch(appActions.setPermissionReasonPopupInitialized(true));
 
   const start = decideStart(login, Date.now());
-  // Even if nobody is logged in: the phone may have ended the app before the last login was forgotten.
-  if (start.name === "loginPage")
-    memberSession.end(persistor.isOutOfReach(recordKey) ? "outOfReach" : "expired");
-  else memberSession.resume();
+  if (start.name !== "loginPage") memberSession.resume();
+  // Even if nobody is logged in: the phone may have ended the app before the last login was forgotten. One that the key
+  // store doesn't give out has not ended: the next start may well find it.
+  else if (!persistor.isOutOfReach(recordKey)) memberSession.end("expired");
   // A page that a browser can't load in time says so itself.
   const late = new Promise((resolve) => setTimeout(resolve, patienceMs));
   const page = Promise.race([preloadScreens([start.name]), late]);

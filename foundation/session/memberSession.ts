@@ -23,8 +23,6 @@ const resetsApp = {
   loggedOut: true,
   /** It ran out while the app was closed. */
   expired: false,
-  /** The phone does not give it out at this start. The next one may well find it, with its push messages. */
-  outOfReach: false,
   accountDeleted: false,
 };
 export type EndReason = keyof typeof resetsApp;
@@ -103,7 +101,7 @@ export const memberSession = {
     id++;
     if (resetsApp[reason]) mainStore.dispatch({ type: "USER_LOGOUT" });
     forgetMember();
-    if (reason !== "outOfReach") void receiveMessagesOf(null);
+    void receiveMessagesOf(null);
     console.log("clear token");
     if (reason === "refused") for (const listener of refusalListeners) listener();
   },

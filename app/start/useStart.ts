@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from "react";
+import { useEffect, useState } from "react";
 
 import { initTealium } from "#/foundation/analytics/tealium";
 import type { StackDestination } from "#/foundation/navigation/routeParams";
@@ -16,26 +16,13 @@ import { decideStart, resolveLanguage } from "./startDecision";
 
 /** The page that a start of the app leads to, as soon as it can show. */
 export function useStart(): StackDestination | undefined {
-  const [{ begin, page }] = useState(newStart);
-  // Not a state, which React would render a moment later: the start picture ends in the same frame, and no reply can end
-  // the login between the decision and the page.
-  return useSyncExternalStore(begin, page);
+  const [start, setStart] = useState<StackDestination>();
+  useEffect(() => void prepare().then(setStart), []);
+  // The overlays have called the back end meanwhile, which may have ended the login.
+  return start && !mainStore.getState().login.refreshToken ? loginPage : start;
 }
 
-function newStart() {
-  let page: StackDestination | undefined;
-  return {
-    page: () => page,
-    begin: (render: () => void) => {
-      void prepare().then((start) => {
-        page = start;
-        render();
-      });
-      return () => undefined;
-    },
-  };
-}
-
+const loginPage: StackDestination = { name: "loginPage" };
 const patienceMs = 5000;
 
 /** Looks at stored state only. */
@@ -62,11 +49,7 @@ function prepare(): Promise<StackDestination> {
   // A page that a browser can't load in time says so itself.
   const late = new Promise((resolve) => setTimeout(resolve, patienceMs));
   const page = Promise.race([preloadScreens([start.name]), late]);
-  return Promise.allSettled([textsOf(language), page]).then(() => {
-    // The overlays have called the back end meanwhile, which may have ended the login.
-    const { refreshToken } = mainStore.getState().login;
-    return refreshToken ? start : { name: "loginPage" };
-  });
+  return Promise.allSettled([textsOf(language), page]).then(() => start);
 }
 
 /** Without its texts the app speaks English until it is started again. The member's choice stays. */

@@ -46,6 +46,8 @@ export function FraudWarning() {
       setStatus(data.data === "BLOCK" ? "blocked" : "warned");
       console.log("Account status:", data.data);
     },
+    // Whoever is still suspected is warned again by the next check.
+    onFailure: () => setStatus(undefined),
   });
 
   if (!status || !hasStarted) return null;

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import type { Backend } from "#/stand-in/backend/server";
 
 import { expect, test } from "./app";
-import { logInAs, scriptReply } from "./steps/desk";
+import { failCalls, logInAs, scriptReply, tapNotification } from "./steps/desk";
 import { openTab, registerTools } from "./steps/home";
 import { loginButton } from "./steps/login";
 import { hastyFinger } from "./steps/touch";
@@ -83,6 +83,16 @@ test.describe("with time in hand", () => {
 
 test.describe("at the first login", () => {
   test.use({ member: "" });
+
+  test("a warned member reads the warning until a check fails", async ({ app, backend }) => {
+    backend.world.members.find(({ key }) => key === "amir")!.accountStatus = "WARNING";
+    await logInAs(app, "amir");
+    const warning = app.getByText("You have been detected for a potential fraudulent case");
+    await expect(warning).toBeVisible();
+    await failCalls(app, { path: "/api/user-service/consumer/abnormal/report/analyze/result" });
+    await tapNotification(app);
+    await expect(warning).toHaveCount(0);
+  });
 
   test("a blocked member is told whom to call and logged out", async ({ app, backend }) => {
     backend.world.members.find(({ key }) => key === "amir")!.accountStatus = "BLOCK";

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
 
 import { Text } from "#/common/widgets/text";
 import { scaleSizeW } from "#/platform/screen";
@@ -8,7 +8,6 @@ import { sizes } from "#/platform/sizes";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICInfo } from "./icons";
 import { padding, TrlonIconSize, TrlonTextStyles } from "./looks";
-import { UnknownValue } from "./unknownValue";
 
 interface SwitchCellProps {
   text: string;
@@ -17,7 +16,7 @@ interface SwitchCellProps {
   subText?: string;
   /** Shows an info icon behind the label. */
   infoTapped?: () => void;
-  /** Unknown until the tool has told it. */
+  /** None is off. */
   value?: boolean;
   /** The row shows `value` until the caller changes it. */
   onValueChange?: (value: boolean) => void;
@@ -28,7 +27,7 @@ interface SwitchCellProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A setting that is on or off. A press anywhere on the row switches it. */
+/** A setting that is on or off. */
 export const SwitchCell = memo(function SwitchCell({
   text,
   icon,
@@ -36,28 +35,18 @@ export const SwitchCell = memo(function SwitchCell({
   infoTapped,
   value,
   onValueChange,
-  disabled: isDisabled = false,
-  greyOut: isGreyedOut = false,
+  disabled = false,
+  greyOut = false,
   switchText,
   style,
 }: SwitchCellProps) {
-  const isUnknown = value === undefined;
-  const disabled = isDisabled || isUnknown;
-  const greyOut = isGreyedOut || isUnknown;
   return (
-    <Pressable
-      // Screen readers and keyboards use the switch itself.
-      accessible={false}
-      tabIndex={-1}
-      disabled={disabled}
-      style={[styles.cell, style]}
-      onPress={() => onValueChange?.(!value)}
-    >
+    <View style={[styles.cell, style]}>
       <View style={[styles.row, greyOut && styles.greyed]}>
         {icon}
         <Text
           // The switch has the same label, which would be read out twice.
-          aria-hidden={!isUnknown}
+          aria-hidden
           numberOfLines={2}
           style={[styles.label, switchText ? styles.besideText : null]}
         >
@@ -73,44 +62,34 @@ export const SwitchCell = memo(function SwitchCell({
           />
         )}
         <View style={[styles.end, switchText ? styles.narrowing : null]}>
-          {isUnknown ? (
-            <UnknownValue />
-          ) : (
-            <>
-              {switchText ? (
-                <Text numberOfLines={2} style={styles.switchText}>
-                  {switchText}
-                </Text>
-              ) : null}
-              <Switch
-                accessibilityLabel={text}
-                value={value}
-                onValueChange={onValueChange}
-                disabled={disabled}
-                trackColor={trackColors}
-                ios_backgroundColor={ConnectivityColors.lightGray25}
-                thumbColor={value ? on : ConnectivityColors.white}
-                {...forBrowser}
-                // A disabled switch has to look disabled even when its row is not greyed.
-                style={[styles.switch, disabled && !greyOut && styles.greyed]}
-              />
-            </>
-          )}
+          {switchText ? (
+            <Text numberOfLines={2} style={styles.switchText}>
+              {switchText}
+            </Text>
+          ) : null}
+          <Switch
+            accessibilityLabel={text}
+            value={value}
+            onValueChange={onValueChange}
+            disabled={disabled}
+            trackColor={trackColors}
+            ios_backgroundColor={ConnectivityColors.lightGray25}
+            thumbColor={value ? on : ConnectivityColors.white}
+            {...forBrowser}
+            // A disabled switch has to look disabled even when its row is not greyed.
+            style={[styles.switch, disabled && !greyOut && styles.greyed]}
+          />
         </View>
       </View>
       {subText ? <Text style={[styles.subText, greyOut && styles.greyed]}>{subText}</Text> : null}
-    </Pressable>
+    </View>
   );
 });
 
 const on = ConnectivityColors.tavikBlue50;
 const trackColors = { true: ConnectivityColors.tavikBlue80, false: ConnectivityColors.lightGray };
-const forBrowser = {
-  // Browsers take the colour of the thumb from this property while the switch is on.
-  activeThumbColor: on,
-  // In browsers a click on the switch would reach the row as well, and count twice.
-  onClick: (event: Event) => event.stopPropagation(),
-} as object;
+// Browsers take the colour of the thumb from this property while the switch is on.
+const forBrowser = { activeThumbColor: on } as object;
 
 const styles = StyleSheet.create({
   cell: {

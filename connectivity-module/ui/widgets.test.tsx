@@ -62,7 +62,7 @@ test.each([
   await vi.waitFor(() => expect(shown()).toEqual(open.filter((name) => name !== "second")));
 });
 
-test("a setting switches once wherever its row is pressed, unless it cannot be changed, and shows what its caller says", () => {
+test("only its switch changes a setting, unless it cannot be changed, and shows what its caller says", () => {
   const called = vi.fn<(value?: boolean) => void>();
   const draw = (disabled: boolean) => (
     <SwitchCell
@@ -83,7 +83,7 @@ test("a setting switches once wherever its row is pressed, unless it cannot be c
   expect(called).not.toHaveBeenCalled();
   rerender(draw(false));
   press();
-  expect(called.mock.calls).toEqual([[], [true], [true]]);
+  expect(called.mock.calls).toEqual([[], [true]]);
   expect(screen.getByRole<HTMLInputElement>("switch").checked).toBe(false);
 });
 

@@ -63,7 +63,6 @@ function Settings({ say }: { say: Say }) {
         />
         <FeatureSeparator type="division-top" />
         <SwitchCell {...row} disabled greyOut infoTapped={tell("Never")} />
-        <SwitchCell {...row} value={undefined} />
         <ListSeparator type="section" />
         <NavigationCell
           text={say("Work light")}

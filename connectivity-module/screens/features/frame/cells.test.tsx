@@ -4,7 +4,6 @@ import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { OverlayHost } from "#/common/overlays/layers";
-import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 
 import { PickerCell } from "./pickerCell";
 import { SliderCell } from "./sliderCell";
@@ -60,19 +59,15 @@ test.each([
   expect(screen.getByRole<HTMLInputElement>("slider").value).toBe(position);
 });
 
-test("where a setting is unknown, nothing can be taken for its value", () => {
+test("where the step is unknown, no slider can be taken for it", () => {
   render(
-    <>
-      <SwitchCell text="Work Light" />
-      <SliderCell
-        text="Brightness"
-        stops={[{ value: 80 }, { value: 90 }]}
-        onChoose={() => undefined}
-      />
-    </>,
+    <SliderCell
+      text="Brightness"
+      stops={[{ value: 80 }, { value: 90 }]}
+      onChoose={() => undefined}
+    />,
   );
-  expect(screen.getAllByText("N/A")).toHaveLength(2);
-  expect(screen.queryByRole("switch")).toBeNull();
+  expect(screen.getByText("N/A")).toBeTruthy();
   expect(screen.queryByRole("slider")).toBeNull();
 });
 

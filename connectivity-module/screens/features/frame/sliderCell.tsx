@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
+import { fingerHeight } from "#/common/looks/touch";
 import { Text } from "#/common/widgets/text";
 import type { Stop } from "#/connectivity-module/catalogue/settingChoices";
 import { tc } from "#/connectivity-module/host/texts";
 import { positionOf } from "#/connectivity-module/state/tool/choices";
 import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { TavikSlider } from "#/connectivity-module/ui/tavikSlider";
-import { UnknownValue } from "#/connectivity-module/ui/unknownValue";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 export interface SliderCellProps {
@@ -44,7 +44,10 @@ export function SliderCell({
         {subText ? <Text style={styles.subText}>{subText}</Text> : null}
       </View>
       {isUnknown ? (
-        <UnknownValue />
+        // As high as the slider.
+        <View style={styles.unknown}>
+          <Text style={styles.notAvailable}>{tc("error.notAvailable")}</Text>
+        </View>
       ) : (
         <TavikSlider
           accessibilityLabel={accessibilityLabel}
@@ -66,13 +69,17 @@ export function SliderCell({
   );
 }
 
+const { darkGray, white } = ConnectivityColors;
+
 const styles = StyleSheet.create({
   cell: {
     width: "100%",
     paddingTop: padding.xsmall,
     paddingHorizontal: padding.normal,
-    backgroundColor: ConnectivityColors.white,
+    backgroundColor: white,
   },
   greyed: { opacity: 0.5 },
-  subText: { ...TrlonTextStyles.regular.small, color: ConnectivityColors.darkGray },
+  subText: { ...TrlonTextStyles.regular.small, color: darkGray },
+  unknown: { minHeight: fingerHeight, alignItems: "flex-end", justifyContent: "center" },
+  notAvailable: { ...TrlonTextStyles.regular.normal, color: darkGray },
 });

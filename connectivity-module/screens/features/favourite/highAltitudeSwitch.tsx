@@ -11,7 +11,6 @@ import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 import { TavikCheckbox } from "#/connectivity-module/ui/tavikCheckbox";
 
 import { Confirmation } from "../frame/confirmation";
-import { useAsked } from "../frame/useAsked";
 import { useWrite } from "../frame/useWrite";
 import { highAltitude, isInHighAltitudeMode } from "./highAltitude";
 
@@ -20,7 +19,7 @@ import { highAltitude, isInHighAltitudeMode } from "./highAltitude";
  * "Don't show again".
  */
 export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
-  const [isTelling, setTelling] = useAsked<true>(tool);
+  const [isTelling, setTelling] = useState(false);
   const [isLastTime, setLastTime] = useState(false);
   const isKnown = useModuleSelector((state) =>
     highAltitudeModeModalKeyList(state)?.includes(tool.id),
@@ -57,7 +56,7 @@ export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
           body={tc("modal.highAltitudeMode.content")}
           buttonTypes={["secondary"]}
           onConfirm={confirm}
-          onClose={() => setTelling(undefined)}
+          onClose={() => setTelling(false)}
         >
           <TavikCheckbox
             text={tc("modal.doNotShowAgain")}

@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import rpmAdjustmentImage from "#/assets/images/rpmAdjustmentImage.png";
 import { tc } from "#/connectivity-module/host/texts";
 import { useModuleDispatch } from "#/connectivity-module/state/hooks";
@@ -7,7 +9,6 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { isAuthorizedDevice } from "#/connectivity-module/state/tool/selectors";
 
 import { Confirmation } from "./confirmation";
-import { useAsked } from "./useAsked";
 import { useWrite } from "./useWrite";
 
 const pressWithinMs = 10_000;
@@ -18,7 +19,7 @@ const pressWithinMs = 10_000;
  * member has agreed.
  */
 export function usePressedWrite(tool: DeviceRecord, onWrite?: () => void) {
-  const [asked, setAsked] = useAsked<BluetoothValues>(tool);
+  const [asked, setAsked] = useState<BluetoothValues>();
   const dispatch = useModuleDispatch();
   const write = useWrite(tool);
 

@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { tc } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import {
@@ -14,7 +16,6 @@ import { PickerCell } from "../frame/pickerCell";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
 import { UnknownPage } from "../frame/unknownPage";
-import { useAsked } from "../frame/useAsked";
 import { useWrite } from "../frame/useWrite";
 import { SpeedEditor } from "./speedEditor";
 import { levelCounts } from "./speedLevels";
@@ -51,7 +52,7 @@ function LevelsPage({ tool, count, speeds }: LevelsPageProps) {
 /** The number of a grinder's speed levels. Changing it resets all levels to their preset speeds. */
 function LevelCountCell({ tool, count }: Omit<LevelsPageProps, "speeds">) {
   const write = useWrite(tool);
-  const [chosen, setChosen] = useAsked<number>(tool);
+  const [chosen, setChosen] = useState<number>();
   return (
     <>
       <PickerCell

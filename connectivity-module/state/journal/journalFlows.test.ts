@@ -30,7 +30,6 @@ function journal(
   api: Partial<Record<keyof Environment["api"], (...asked: never[]) => Observable<unknown>>>,
   permission: PermissionResult = "GRANTED",
   capabilities = {},
-  iotBaseUrl: string | null = "cloud",
 ) {
   const sent: string[] = [];
   const listen: Flow = (action$) =>
@@ -40,7 +39,6 @@ function journal(
     );
   const environment = {
     api,
-    config: () => ({ iotBaseUrl: iotBaseUrl ?? undefined }),
     I18n: { tc: (key: string) => key.replace("messageBanner.journal.", "") },
     permissionsClient: {
       checkWriteMediaPermission: () => of("REQUESTABLE"),
@@ -82,15 +80,6 @@ describe("the card of the journal", () => {
     expect(sent).toContain("CLEAR_LOADING_MODAL");
     answer.next(hours);
     expect(sent).not.toContain("NAVIGATE_TO_PAGE");
-  });
-
-  test("says that there is none where there is no cloud", () => {
-    const { act, sent } = journal({}, "GRANTED", {}, null);
-    act(journalActions.enterJournalTapped(id));
-    expect(sent).toEqual([
-      "journal/ENTER_JOURNAL_TAPPED",
-      "toolDetail.informationDetail.comingSoon",
-    ]);
   });
 
   test("names the tool by its UUID, which may be missing, and asks nothing about a tool that is gone", () => {

@@ -20,20 +20,12 @@ const {
 } = journalActions;
 
 /** Fetches the hours before the page opens, as the phone has no copy of them. */
-export const enterJournal: Flow = (action$, state$, { api, config, I18n }) =>
+export const enterJournal: Flow = (action$, state$, { api }) =>
   action$.pipe(
     ofType("journal/ENTER_JOURNAL_TAPPED"),
     mergeMap(({ id }) => {
       const tool = lookupDevice(id, state$.value);
       if (!tool) return EMPTY;
-      if (config().iotBaseUrl === undefined)
-        return of(
-          commonActions.displayMessageBanner({
-            message: I18n.tc("toolDetail.informationDetail.comingSoon"),
-            type: "info",
-            timeout: 3000,
-          }),
-        );
       const { ptId } = tool;
       return concat(
         of(displayLoadingModal("modal.loading.default")),

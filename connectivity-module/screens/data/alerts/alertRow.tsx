@@ -31,8 +31,6 @@ export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: 
   const deleteAlerts = useDeletion(toolId);
   const askToDelete = () => dispatch(commonActions.confirmDeleteAlert(alert.id));
   const open = () => {
-    // A banner about another alert, such as a deleted one, would otherwise stay on this alert's page.
-    dispatch(commonActions.clearMessageBanner());
     const deleteAlert = (id: string) => deleteAlerts([id], "alertDeleteMessage");
     dispatch(commonActions.navigateToPage("alertDetail", { id: toolId, alert, deleteAlert }));
     dispatch(deviceActions.setAlertToRead({ id: toolId })(alert.id));

@@ -1,8 +1,6 @@
-import { useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "#/common/widgets/text";
-import { formatAlertTime } from "#/connectivity-module/state/alertTimes";
 import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import type { ToolAlert } from "#/connectivity-module/vocabulary/alerts";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
@@ -16,7 +14,13 @@ const { darkGray, lightGray50, tavikBlue90, white } = ConnectivityColors;
 /** The background of an alert, tinted while the alert is unread. */
 export const groundOf = ({ read }: ToolAlert) => ({ backgroundColor: read ? white : tavikBlue90 });
 
-export function AlertCell({ alert }: { alert: ToolAlert }) {
+export interface AlertCellProps {
+  alert: ToolAlert;
+  /** How long ago it came, in words. */
+  time: string;
+}
+
+export function AlertCell({ alert, time }: AlertCellProps) {
   const ground = groundOf(alert);
   return (
     <>
@@ -26,7 +30,7 @@ export function AlertCell({ alert }: { alert: ToolAlert }) {
             <AlertIcon type={alert.type} />
           </View>
           <Text style={styles.title}>{alertText(alert.title)}</Text>
-          <AlertTime date={alert.date} />
+          <Text style={styles.time}>{time}</Text>
         </View>
         <Text testID="preview" numberOfLines={2} style={styles.content}>
           {alertText(alert.content)}
@@ -37,29 +41,6 @@ export function AlertCell({ alert }: { alert: ToolAlert }) {
       </View>
     </>
   );
-}
-
-const lookers = new Set<() => void>();
-let timer: ReturnType<typeof setInterval> | undefined;
-
-/** One clock for the whole list, so that all its times are drawn together. */
-function everySecond(look: () => void) {
-  lookers.add(look);
-  timer ??= setInterval(() => {
-    for (const each of lookers) each();
-  }, 1000);
-  return () => {
-    lookers.delete(look);
-    if (lookers.size > 0) return;
-    clearInterval(timer);
-    timer = undefined;
-  };
-}
-
-/** Keeps the time up to date while the list is open, and renders again only when the text changes. */
-function AlertTime({ date }: Pick<ToolAlert, "date">) {
-  const time = useSyncExternalStore(everySecond, () => formatAlertTime(date));
-  return <Text style={styles.time}>{time}</Text>;
 }
 
 const styles = StyleSheet.create({

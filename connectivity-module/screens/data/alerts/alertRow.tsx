@@ -8,25 +8,29 @@ import { useModuleDispatch } from "#/connectivity-module/state/hooks";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { TavikCheckbox } from "#/connectivity-module/ui/tavikCheckbox";
-import type { ToolAlert } from "#/connectivity-module/vocabulary/alerts";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 import { scaleSizeW } from "#/platform/screen";
 import { SwipeRow } from "#/platform/swipeRow";
 
-import { AlertCell, groundOf } from "./alertCell";
+import { AlertCell, type AlertCellProps, groundOf } from "./alertCell";
 import { alertText } from "./alertText";
 import { useDeletion } from "./deletion";
 
-interface AlertRowProps {
+interface AlertRowProps extends AlertCellProps {
   toolId: string;
-  alert: ToolAlert;
   /** Pushed aside, so that it can be deleted. */
   isOpen: boolean;
   turn: (id: string, isOpen: boolean) => void;
 }
 
 /** A tap opens the alert, a push to the left offers to delete it. */
-export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: AlertRowProps) {
+export const AlertRow = memo(function AlertRow({
+  toolId,
+  alert,
+  time,
+  isOpen,
+  turn,
+}: AlertRowProps) {
   const dispatch = useModuleDispatch();
   const deleteAlerts = useDeletion(toolId);
   const askToDelete = () => dispatch(commonActions.confirmDeleteAlert(alert.id));
@@ -58,15 +62,14 @@ export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: 
           accessibilityActions={[{ name: "delete", label: tc("toolDetail.alerts.delete") }]}
           onAccessibilityAction={askToDelete}
         >
-          <AlertCell alert={alert} />
+          <AlertCell {...{ alert, time }} />
         </TouchableOpacity>
       </View>
     </SwipeRow>
   );
 });
 
-interface AlertChoiceProps {
-  alert: ToolAlert;
+interface AlertChoiceProps extends AlertCellProps {
   isChosen: boolean;
   choose: (id: string, isChosen: boolean) => void;
 }
@@ -74,6 +77,7 @@ interface AlertChoiceProps {
 /** The alert with a checkbox, while the member selects alerts to delete together. */
 export const AlertChoice = memo(function AlertChoice({
   alert,
+  time,
   isChosen,
   choose,
 }: AlertChoiceProps) {
@@ -85,7 +89,7 @@ export const AlertChoice = memo(function AlertChoice({
         onPress={(checked) => choose(alert.id, checked)}
       />
       <View style={styles.cell}>
-        <AlertCell alert={alert} />
+        <AlertCell {...{ alert, time }} />
       </View>
     </View>
   );

@@ -1,10 +1,11 @@
-import { useCallback, useState } from "react";
+import { useCallback, useEffect, useReducer, useState } from "react";
 import { FlatList, Image, StyleSheet, View } from "react-native";
 
 import noAlertImage from "#/assets/images/noAlertImage.png";
 import { withErrorBoundary } from "#/common/widgets/errorBoundary";
 import { Text } from "#/common/widgets/text";
 import { tc } from "#/connectivity-module/host/texts";
+import { formatAlertTime } from "#/connectivity-module/state/alertTimes";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { filterForValid } from "#/connectivity-module/state/tool/selectors";
 import { body, margin, TrlonTextStyles } from "#/connectivity-module/ui/looks";
@@ -26,6 +27,7 @@ function ToolAlertsPage({ tool }: { tool: DeviceRecord }) {
   const { id: toolId, isNfc, toolAlerts } = tool;
   useToolPage("AlertPage", tool);
   const alerts = filterForValid(toolAlerts);
+  useEverySecond();
   const { openId, turn } = useOpenRow();
   const deleteAlerts = useDeletion(toolId);
 
@@ -52,13 +54,14 @@ function ToolAlertsPage({ tool }: { tool: DeviceRecord }) {
         data={alerts}
         windowSize={7}
         keyExtractor={({ id }) => id}
-        renderItem={withErrorBoundary(({ item: alert }) =>
-          chosenIds ? (
-            <AlertChoice alert={alert} isChosen={chosenIds.includes(alert.id)} choose={choose} />
+        renderItem={withErrorBoundary(({ item: alert }) => {
+          const cell = { alert, time: formatAlertTime(alert.date) };
+          return chosenIds ? (
+            <AlertChoice {...cell} isChosen={chosenIds.includes(alert.id)} choose={choose} />
           ) : (
-            <AlertRow toolId={toolId} alert={alert} isOpen={alert.id === openId} turn={turn} />
-          ),
-        )}
+            <AlertRow {...cell} toolId={toolId} isOpen={alert.id === openId} turn={turn} />
+          );
+        })}
         refreshControl={isNfc ? <PullToRead id={toolId} /> : undefined}
         ListEmptyComponent={NoAlerts}
         ListFooterComponent={
@@ -85,6 +88,15 @@ function ToolAlertsPage({ tool }: { tool: DeviceRecord }) {
       />
     </View>
   );
+}
+
+/** Keeps the times in the list up to date. */
+function useEverySecond() {
+  const [, tick] = useReducer((seconds: number) => seconds + 1, 0);
+  useEffect(() => {
+    const clock = setInterval(tick, 1000);
+    return () => clearInterval(clock);
+  }, []);
 }
 
 const NoAlerts = () => (

@@ -14,7 +14,10 @@ export const moduleActions = {
   /** The saved slices are restored. All others keep their state. */
   rehydrated: (slices?: Partial<SavedSlices>) =>
     action("persist/REHYDRATE", { key: "connectivity" as const, slices }),
-  /** The store is connected to the host, and the saved slices are restored. */
+  /**
+   * The store is connected to the host, and the saved slices are restored. Comes again when a failure has interrupted the
+   * flows: reducers end with it what these had begun.
+   */
   moduleInitialized: () => action("INIT_CONNECTIVITY"),
 
   login: (userInfo: { token: string }) => action("external/LOGIN", { userInfo }),

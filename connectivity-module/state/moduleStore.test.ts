@@ -16,8 +16,7 @@ import { commonActions } from "./common/common";
 import type { Environment } from "./environment";
 import { moduleActions, type SavedSlices } from "./module";
 import { createModuleStore } from "./moduleStore";
-import { nfcToolWrite } from "./nfc/nfc";
-import { nfcToolOutcomes } from "./nfc/toolFeatures";
+import { nfcActions, nfcToolWrite } from "./nfc/nfc";
 import { combineFlows } from "./operators/combineFlows";
 import { ofType } from "./operators/ofType";
 import type { Flow } from "./rootState";
@@ -108,8 +107,8 @@ test("all flows see an action, and the state that it left, before any answer to 
 });
 
 test("a failure starts all flows anew, later and later, and ends what was under way", async () => {
-  const { heard, listen } = listener();
   const startedAt: number[] = [];
+  const { heard, listen } = listener();
   const failing: Flow = (action$) => {
     startedAt.push(Date.now() - begin);
     return action$.pipe(
@@ -121,39 +120,51 @@ test("a failure starts all flows anew, later and later, and ends what was under 
   };
   const begin = Date.now();
   const store = createModuleStore(environment, combineFlows(listen, failing));
-  const saved = { id: "a", connected: true } as DeviceRecord;
-  const nfc = { tapping: true };
+  const state = () => store.getState().connectivity;
+  const fail = async () => {
+    store.dispatch(deviceActions.connectDevice({ id: "a" })());
+    await vi.advanceTimersByTimeAsync(10_000);
+  };
+  const tool = { id: "a", capabilities: {} } as DeviceRecord;
+  const devices = [tool, { ...tool, id: "b" }];
   store.dispatch(moduleActions.hostInitialized());
-  const held = { devices: [saved, { ...saved, id: "b", connected: false }], nfc };
-  store.dispatch(moduleActions.rehydrated(held as unknown as SavedSlices));
-  store.dispatch(commonActions.enterConnectivity(true));
-  const failed = nfcToolOutcomes.failed("SWITCH_POWER_GUARD", "n");
-  store.dispatch(nfcToolWrite("n", "tag", {}, undefined, failed));
-  store.dispatch(commonActions.requestLocationPermission());
+  store.dispatch(moduleActions.rehydrated({ devices } as unknown as SavedSlices));
+  for (const action of [
+    commonActions.enterConnectivity(true),
+    deviceActions.connectedToDevice(tool)(tool as PowerToolData),
+    deviceActions.displayDeviceLoading(tool)("modal.loading.reading"),
+    nfcActions.nfcTapStart(),
+    nfcToolWrite("b", "tag", {}),
+    commonActions.displayLoadingModal("modal.loading.connecting"),
+    commonActions.requestLocationPermission(),
+    commonActions.precheckForActionStart(),
+    commonActions.sendModalMessageId("loginRequired"),
+  ])
+    store.dispatch(action);
 
-  heard.length = 0;
-  store.dispatch(deviceActions.connectDevice({ id: "a" })());
-  expect(heard).toEqual([
-    "device/CONNECT_DEVICE",
-    "nfc/TAP_FAILED",
-    "tool/SWITCH_POWER_GUARD_FAILED",
-    "nfc/NFC_TOOL_WRITE_FAILED",
-    "REQUEST_LOCATION_PERMISSION_RESULT",
-    "INIT_CONNECTIVITY",
-    "ENTER_CONNECTIVITY",
-    "device/DISCONNECTED_FROM_DEVICE",
+  await fail();
+  expect(state().devices.map(({ connected, _status }) => [connected, _status])).toEqual([
+    [false, {}],
+    [false, {}],
   ]);
+  expect(state().nfc).toMatchObject({ tapping: false, isTapModalVisible: false });
+  expect(state().common).toMatchObject({
+    allowLogin: true,
+    loadingModal: undefined,
+    requestingLocationPermission: false,
+    messageModal: { modalId: "loginRequired" },
+    _status: { preCheckForAction: false },
+  });
   expect(endRequest).toHaveBeenCalledOnce();
   expect(disconnect.mock.calls).toEqual([["a"]]);
 
-  for (let failure = 0; failure < 3; failure++) {
-    store.dispatch(deviceActions.connectDevice({ id: "a" })());
-    await vi.advanceTimersByTimeAsync(5000);
-  }
-  await vi.advanceTimersByTimeAsync(60_000);
+  await fail();
+  await fail();
+  expect(startedAt).toEqual([0, 0, 15_000, 30_000]);
+  // The member has left the module, so a restart must not enter it again.
   heard.length = 0;
   store.dispatch(commonActions.leaveConnectivity());
-  expect(startedAt).toEqual([0, 0, 1000, 7000, 14_000, 75_000]);
-  // The member has left the module, so a restart must not enter it again.
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(heard).toContain("INIT_CONNECTIVITY");
   expect(heard).not.toContain("ENTER_CONNECTIVITY");
 });

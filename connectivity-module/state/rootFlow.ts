@@ -4,7 +4,6 @@ import {
   map,
   merge,
   type Observable,
-  of,
   retry,
   skip,
   take,
@@ -16,25 +15,11 @@ import { Logger } from "../link/logger";
 import { moduleActions } from "./module";
 import { ActionStream } from "./operators/actionStream";
 import { ofType } from "./operators/ofType";
-import { nothingBegun, remember, resume } from "./resume";
+import { type Begun, remember, resume } from "./resume";
 import type { Flow, ModuleAction } from "./rootState";
 
-const longestPauseMs = 60_000;
-
-/**
- * The pause before each restart: none after the first failure, then longer each time. It starts over once the flows
- * have run for a minute without a failure.
- */
-function pauses(now: () => number): () => number {
-  let pause: number | undefined;
-  let restartedAt = 0;
-  return () => {
-    const isNew = pause === undefined || now() - restartedAt >= longestPauseMs;
-    pause = isNew ? 0 : Math.min(Math.max(1000, 2 * (pause ?? 0)), longestPauseMs);
-    restartedAt = now() + pause;
-    return pause;
-  };
-}
+/** None before the first restart, then longer each time. */
+const pauseMs = (failures: number) => Math.min((failures - 1) * 5000, 60_000);
 
 /** The module has started once its store is connected to the host and the saved state is restored, in either order. */
 const awaitStart = (action$: Observable<ModuleAction>) =>
@@ -51,7 +36,7 @@ export const restartOnFailure =
   (source$, state$, environment) => {
     // All flows share one stream. Otherwise some would get the response to an action before others get the action.
     const action$ = new ActionStream(source$);
-    let begun = nothingBegun;
+    let begun: Begun = {};
     const remember$ = action$.pipe(
       tap((action) => {
         begun = remember(begun, action);
@@ -59,8 +44,6 @@ export const restartOnFailure =
       ignoreElements(),
     );
 
-    const { scheduler } = environment;
-    const nextPause = pauses(() => scheduler.now());
     const flows$ = defer(() =>
       merge(
         flows(action$, state$, environment),
@@ -69,10 +52,9 @@ export const restartOnFailure =
       ),
     ).pipe(
       retry({
-        delay(failure) {
+        delay(failure, failures) {
           Logger.error("A flow of the module has failed; all start again.", failure);
-          const pause = nextPause();
-          return pause ? timer(pause, scheduler) : of(undefined);
+          return timer(pauseMs(failures), environment.scheduler);
         },
       }),
     );

@@ -41,6 +41,16 @@ const withPosition = (
 ): CommonState => (geolocation ? { ...state, geolocation } : state);
 
 export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
+  INIT_CONNECTIVITY: (state) =>
+    withStatus(
+      {
+        ...state,
+        loadingModal: undefined,
+        requestingLocationPermission: false,
+        requestingBLEPermission: false,
+      },
+      { preCheckForAction: false },
+    ),
   ENTER_CONNECTIVITY: (state, { allowLogin }) => ({ ...state, allowLogin }),
   // The next visit's page reads this before `ENTER_CONNECTIVITY` sets it, and the member may have logged in by then.
   LEAVE_CONNECTIVITY: (state) => ({ ...state, allowLogin: undefined }),

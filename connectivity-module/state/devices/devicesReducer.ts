@@ -8,7 +8,7 @@ import { isSupportedPowerTool } from "../../host/supportedTools";
 import { nfcDevicesReducer } from "../nfc/nfcDevicesReducer";
 import { sliceReducer } from "../reducers";
 import type { ConnectivityState, ModuleAction } from "../rootState";
-import { withReported, withStatus } from "../tool/changes";
+import { withoutLink, withReported, withStatus } from "../tool/changes";
 import { deviceReducer } from "../tool/deviceReducer";
 import type { DeviceRecord, PowerToolData } from "../tool/record";
 import { reduceEachTool } from "./eachTool";
@@ -70,6 +70,7 @@ function sweep(tools: Tools, timeout: number): Tools {
 const reduceEach = reduceEachTool(deviceReducer);
 
 const reduceList = sliceReducer<Tools>([], {
+  INIT_CONNECTIVITY: (tools) => tools.map(withoutLink),
   SCAN_DEVICES_FOUND_DEVICE: (tools, { device }) => withReport(tools, device),
   SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM: (tools, { timeout }) => sweep(tools, timeout),
   REMOVE_DEVICE: (tools, { device }) => tools.filter(({ id }) => id !== device.id),

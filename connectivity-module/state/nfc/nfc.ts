@@ -132,5 +132,11 @@ export const nfcTapFailed = (
   context: TapRequest,
 ): NfcTapFailed => ({ type: "nfc/TAP_FAILED", uid, error, context });
 
+/** The actions that report the failure of a request. */
+export const failRequest = (request: TapRequest | NfcToolWrite): ModuleAction[] => [
+  ...(request.failureAction ? [request.failureAction] : []),
+  ...(request.type === "nfc/TOOL_READ" ? [] : [nfcActions.nfcToolWriteFailed(request.id)]),
+];
+
 /** These actions contain other actions. Made in `nfcActions`, they would have a type that refers to itself. */
 export type NfcRequest = NfcToolRead | NfcToolWrite | NfcToolWriteChecked | NfcTapFailed;

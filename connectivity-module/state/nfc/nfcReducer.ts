@@ -23,6 +23,7 @@ const endChoice = (state: NfcState): NfcState => ({
 export const nfcReducer = sliceReducer<NfcState>(
   {},
   {
+    INIT_CONNECTIVITY: endTap,
     "nfc/STATUS_CHECK": (state) => ({ ...state, checking: true }),
     "nfc/STATUS_CHECK_SUCCESSFUL": (state, { result: { supported, enabled } }) => ({
       ...state,

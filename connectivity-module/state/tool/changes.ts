@@ -25,6 +25,14 @@ export const withCapabilities = (tool: DeviceRecord, capabilities: Capabilities)
   capabilities: { ...tool.capabilities, ...capabilities },
 });
 
+export const withoutLink = (tool: DeviceRecord): DeviceRecord => ({
+  ...tool,
+  connected: false,
+  isConnectedToMobileClient: false,
+  // Keep the models that a repaired tool can be: they are only looked up when a scan first finds the tool.
+  _status: tool._status?.toolSelections ? { toolSelections: tool._status.toolSelections } : {},
+});
+
 /** The status after a read or a write, whether it succeeded or failed. */
 export const afterTransfer: DeviceStatus = {
   readingCapabilities: false,

@@ -5,7 +5,7 @@ import { action } from "../action";
 import { reducerOf } from "../reducers";
 import { generateRandomAccessToken } from "./accessToken";
 import type { Capabilities } from "./capabilities";
-import { withReported, withStatus } from "./changes";
+import { withoutLink, withReported, withStatus } from "./changes";
 import type { DeviceRecord, PowerToolData } from "./record";
 
 /** `autoConnect`: the app connects by itself, because one of the member's tools has come into range. */
@@ -87,13 +87,7 @@ export const connectionReducer = reducerOf<DeviceRecord>({
     ...withStatus(tool, { disconnecting: true }),
     isManuallyDisconnect: operationType === "MANUAL",
   }),
-  "device/DISCONNECTED_FROM_DEVICE": (tool) => ({
-    ...tool,
-    connected: false,
-    isConnectedToMobileClient: false,
-    // Keep the models that a repaired tool can be: they are only looked up when a scan first finds the tool.
-    _status: tool._status?.toolSelections ? { toolSelections: tool._status.toolSelections } : {},
-  }),
+  "device/DISCONNECTED_FROM_DEVICE": withoutLink,
   "device/LINK_LOST": (tool) => withStatus(tool, { isLost: true }),
 
   REPAIRED_DEVICE_TO_RESOLVE: (tool) => withStatus(tool, { resolvingRepaired: true }),

@@ -3,8 +3,7 @@ import { filter, map, merge, mergeAll, mergeMap, of, take } from "rxjs";
 import { lookupDevice } from "../../devices/selectors";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
-import { nfcToolWriteChecked } from "../nfc";
-import { failRequest } from "../openRequests";
+import { failRequest, nfcToolWriteChecked } from "../nfc";
 
 /** Holds a write back until the member has closed the prompt to put its tool into standby. */
 export const awaitStandby: Flow = (action$, state$) =>

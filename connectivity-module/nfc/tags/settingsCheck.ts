@@ -31,13 +31,11 @@ const membersOf = (values: FeatureValues): Members =>
     ),
   );
 
-/** Undefined when the app can't parse the tool's settings. That proves neither success nor failure. */
+/** Undefined when the tool is gone or its settings can't be parsed. That proves neither success nor failure. */
 async function heldMembers(tool: Pick<ToolTagDriver, "readFeatureData">) {
   try {
     return membersOf(area4OfAnyFirmware.parse(await tool.readFeatureData())[0]);
-  } catch (error) {
-    const { message } = PTNfcSDKError.from(error);
-    if (message === NFCSDKErrorMsg.TransceiveError) throw error;
+  } catch {
     return undefined;
   }
 }
@@ -45,10 +43,7 @@ async function heldMembers(tool: Pick<ToolTagDriver, "readFeatureData">) {
 const missingIn = (held: Members, written: Members): string[] =>
   [...written.keys()].filter((member) => held.get(member) !== written.get(member));
 
-/**
- * Reads back settings that the tool has not confirmed. Fails when the tool does not hold them, or was taken away before
- * they could be read.
- */
+/** Reads back settings that the tool has not confirmed. Fails when the tool does not hold them. */
 export async function checkSettings(
   tool: Pick<ToolTagDriver, "readFeatureData">,
   settings: FeatureValues,

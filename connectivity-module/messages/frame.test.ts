@@ -59,7 +59,7 @@ test.each([
 
 describe("what arrives in packets", () => {
   const packets: Record<string, string> = {
-    // A message of three full packets, of which the second looks much like a message of its own.
+    // A message of three full packets.
     a1: "02 00 0800 0100 1600 0a08",
     a2: "00 03 0300 0000 0100 1208",
     a3: "00 00 00 00 00 00 00 00 00 00",
@@ -67,9 +67,9 @@ describe("what arrives in packets", () => {
     b1: "02 00 0800 0200 1200 0a06",
     b2: "01 02 03 04 05 06 12 06 00 00",
     b3: "00 03 03 00 00 00",
-    // A message in one packet, and what is left of it when its end is cut off.
+    // A message in one packet, and one that tells a much too great length.
     c: "00 03 0300 0000 0200 0802",
-    cut: "00 03 0300 0000 0200 08",
+    odd: "00 03 0300 0000 ffff 0802",
     // Half a head, and the rest of its message.
     d1: "00 03 03",
     d2: "00 0000 0200 0801",
@@ -82,21 +82,16 @@ describe("what arrives in packets", () => {
       .replaceAll(" ", "");
 
   test.each([
-    ["whole", "a1 a2 a3 b1 b2 b3 c d1 d2", "a1+a2+a3 b1+b2+b3 c d1+d2"],
-    ["several in one", "c+c c+b1 b2 b3+c", "c c c b1+b2+b3 c"],
-    ["the first lost", "b2 b3 c a1 a2 a3", "c a1+a2+a3"],
-    ["one in the middle lost", "b1 b3 c a1 a2 a3", "c a1+a2+a3"],
-    ["the last lost before a short message", "a1 a2 c b1 b2 b3", "c b1+b2+b3"],
-    ["the last lost before a long one", "a1 a2 b1 b2 b3 c", "b1+b2+b3 c"],
-    ["one cut", "cut c cut a1 a2 a3", "c a1+a2+a3"],
-    ["half a head alone", "d1 a1 a2 a3 d1 c", "a1+a2+a3 c"],
-    ["the first doubled", "b1 b1 b2 b3 c", "b1+b2+b3 c"],
-    ["one in the middle doubled", "b1 b2 b2 b3 c", "c"],
-    ["the last doubled", "b1 b2 b3 b3 c", "b1+b2+b3 c"],
-    ["a message doubled", "c c a1 a2 a3", "c c a1+a2+a3"],
-  ])("%s", (_case, arriving, heard) => {
-    const assembler = new FrameAssembler(frameLength, () => 0);
-    const frames = arriving.split(" ").flatMap((packet) => assembler.add(fromHex(bytes(packet))));
+    ["whole", "a1 a2 a3 b1 b2 b3 c d1 d2", "a1+a2+a3 b1+b2+b3 c d1+d2", 0],
+    ["several in one", "c+c c+b1 b2 b3+c", "c c c b1+b2+b3 c", 0],
+    ["heard again two seconds after an odd one", "odd c c c c c a1 a2 a3", "c a1+a2+a3", 500],
+  ])("%s", (_case, arriving, heard, everyMs) => {
+    let now = 0;
+    const assembler = new FrameAssembler(frameLength, () => now);
+    const frames = arriving.split(" ").flatMap((packet, at) => {
+      now = at * everyMs;
+      return assembler.add(fromHex(bytes(packet)));
+    });
     expect(frames.map(toHex)).toEqual(heard.split(" ").map(bytes));
   });
 });

@@ -133,41 +133,29 @@ test("a tool is bought with a coupon or at a dealer's", async ({ app, backend })
   await expect(button(app, "Buy now").last()).toBeEnabled();
 });
 
-test("offers that come late wait for their turn, or are dropped with their tools", async ({
+test("an offer that comes late waits for the member's return, or is dropped with its tools", async ({
   app,
 }) => {
   await findDrills(app);
-  const first = await holdReply(app, buyNowCall);
+  const late = await holdReply(app, buyNowCall);
   await button(app, "Buy now").first().dblclick();
-  await first.asked;
-  const last = await holdReply(app, buyNowCall);
-  await button(app, "Buy now").last().click();
-  await last.asked;
-  expect((await backendCalls(app)).filter(({ path }) => path === buyNowCall.path)).toHaveLength(2);
-
-  // Neither opens over another page.
+  await late.asked;
   await button(app, "Details").first().click();
-  await first.arrive();
-  await last.arrive();
+  await late.arrive();
   await expect(app.getByText("Technical Data")).toBeVisible();
   await expect(app.getByRole("dialog")).toHaveCount(0);
   await pressBack(app);
-  const coupon = app.getByRole("dialog").filter({ hasText: "Bit set" });
-  await expect(coupon).toBeVisible();
-  await expect(app.locator("iframe")).toHaveCount(0);
+  await expect(app.getByRole("dialog").filter({ hasText: "Bit set" })).toBeVisible();
   await pressBack(app);
-  await expect(app.locator("iframe")).toHaveAttribute("src", /dealers/);
+  expect((await backendCalls(app)).filter(({ path }) => path === buyNowCall.path)).toHaveLength(1);
 
-  await button(app, "Back").click();
   const dropped = await holdReply(app, buyNowCall);
-  await button(app, "Buy now").first().click();
+  await button(app, "Buy now").last().click();
   await dropped.asked;
   await button(app, "Back").click();
   await dropped.arrive();
   await expect(diameter(app)).toHaveValue("6");
-  await button(app, "Next").click();
-  await expectTools(app, "DRV 18V-90", "CMB 18V-90", "CMB 18V-150");
-  await expect(app.getByRole("dialog")).toHaveCount(0);
+  await expect(app.locator("iframe")).toHaveCount(0);
 });
 
 test("a list that is late or fails does not hold the member up", async ({ app }) => {

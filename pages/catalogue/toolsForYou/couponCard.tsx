@@ -10,7 +10,7 @@ import { I18n } from "#/foundation/text/I18n";
 import { cardPadding, cardTexts, cardWidth, PopupCard } from "#/foundation/widgets/popupCard";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
-import type { Coupon } from "./useBuyNow";
+import type { Coupon } from "./recommendations";
 
 interface CouponCardProps {
   coupon: Coupon;

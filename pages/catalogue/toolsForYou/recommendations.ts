@@ -1,6 +1,7 @@
 import type { CatalogueProduct } from "#/foundation/api/catalogue";
 import { toolsForYouApi } from "#/foundation/api/toolsForYou";
 import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+import type { CouponGrant } from "#/foundation/store/records";
 
 import type { Answers } from "./journey";
 
@@ -23,12 +24,20 @@ export async function loadRecommendations(
   return data.dataList ?? [];
 }
 
-/** The address of the page with the dealers, "" when it is not known. */
-export async function loadDealersPage(country: string): Promise<string> {
-  try {
-    return (await loadCountryAttributes(country))["Dealer Locator"] ?? "";
-  } catch {
-    // The call has logged the failure, and the next press that needs the page asks again.
-    return "";
-  }
+export interface Coupon extends CouponGrant {
+  id: number;
 }
+
+/** The coupon with which a member can buy a tool; undefined if there is none. */
+export async function couponFor({
+  sku,
+  baretoolNum,
+}: CatalogueProduct): Promise<Coupon | undefined> {
+  const { data } = await toolsForYouApi.buyNow({ sku, baretoolNum });
+  const coupon = data.data?.participatedDetails?.[0]?.couponDtoList?.[0];
+  return coupon?.id === undefined ? undefined : { ...coupon, id: coupon.id };
+}
+
+/** The address of the page with the dealers, "" if the country has none. */
+export const loadDealersPage = async (country: string): Promise<string> =>
+  (await loadCountryAttributes(country))["Dealer Locator"] ?? "";

@@ -4,13 +4,11 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
-import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
-import { showFailure } from "#/foundation/api/showFailure";
+import type { CatalogueProduct } from "#/foundation/api/catalogue";
 import { singlePage, usePages } from "#/foundation/api/usePages";
 import { useReply } from "#/foundation/api/useReply";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useProductPages } from "#/foundation/products/useProductPages";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -22,10 +20,9 @@ import { isPage } from "#/platform/links/contract";
 
 import { CouponCard } from "./couponCard";
 import { type Answers, type Application, measureOf } from "./journey";
-import { loadDealersPage, loadRecommendations } from "./recommendations";
+import { type Coupon, loadDealersPage, loadRecommendations } from "./recommendations";
 import { ToolRow } from "./toolRow";
 import { track } from "./track";
-import { type Coupon, type Offer, useBuyNow } from "./useBuyNow";
 
 const events = eventNameObject.tools_for_you.hitTools;
 const pageEvents = {
@@ -45,8 +42,11 @@ interface ToolsStepProps {
 /** The tools that fit, and the ways to buy them. */
 export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepProps) {
   const navigation = useAppNavigation();
-  const isInFront = useIsScreenFocused();
-  const { reply: dealers = "" } = useReply({ about: country, ask: loadDealersPage });
+  const { reply: dealers = "" } = useReply({
+    about: country,
+    ask: loadDealersPage,
+    isSilent: true,
+  });
   const [coupon, setCoupon] = useState<Coupon>();
 
   const pages = usePages({
@@ -71,27 +71,20 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
     onPress: (page, { productName }) => track(pageEvents[page], productName),
   });
 
-  const show = (offer: Offer): boolean => {
-    const { productName } = offer.tool;
-    if ("coupon" in offer) {
-      track(events.click_hitTool_buyNow_to_coupon, productName);
-      setCoupon(offer.coupon);
-      return true;
-    }
-    if ("dealers" in offer && isPage(offer.dealers)) {
-      track(events.click_hitTool_buyNow_to_dealer_locator, productName);
-      onDealers(offer.dealers);
-      return true;
-    }
-    if ("failure" in offer) showFailure(offer.failure);
-    else dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
-    return false;
+  const findDealers = async () => {
+    const address = isPage(dealers) ? dealers : await loadDealersPage(country);
+    if (!isPage(address)) throw new Error("The country has no page with its dealers.");
+    return address;
   };
-  const { asked, buy } = useBuyNow({
-    findDealers: async () => (isPage(dealers) ? dealers : loadDealersPage(country)),
-    isFree: isInFront && !coupon,
-    show,
-  });
+  const showOffer = ({ productName }: CatalogueProduct, offer: Coupon | string) => {
+    if (typeof offer === "string") {
+      track(events.click_hitTool_buyNow_to_dealer_locator, productName);
+      onDealers(offer);
+    } else {
+      track(events.click_hitTool_buyNow_to_coupon, productName);
+      setCoupon(offer);
+    }
+  };
 
   const hasLoaded = pages.isKnown || pages.rows.length > 0;
   const measure = measureOf(answers.application);
@@ -119,12 +112,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
           ) : null
         }
         renderItem={({ item }) => (
-          <ToolRow
-            tool={item}
-            actions={actions}
-            isAsked={asked.includes(item.id)}
-            onBuy={() => void buy(item)}
-          />
+          <ToolRow tool={item} actions={actions} findDealers={findDealers} onOffer={showOffer} />
         )}
       />
       {/* A list that failed has a button of the same name, which keeps the answers. */}

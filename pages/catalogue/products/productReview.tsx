@@ -41,30 +41,22 @@ export function ProductReview() {
   );
 }
 
-const perPage = 10;
-
 function Reviews({ item }: ProductReviewParams) {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
-  const load = async (page: number) => {
-    const { productName = "" } = item;
-    const query = { page, productName, perPage, country: country ?? "" };
-    const { content, totalElements } = (await reviewApi.getProductReview(query)).data.data;
-    return { rows: content, total: totalElements ?? undefined };
-  };
   const reviews = usePages<ReviewItem>({
-    load: (_choice, page) => load(page),
+    load: async (_choice, page) => {
+      const { productName = "" } = item;
+      const query = { page, productName, perPage: 10, country: country ?? "" };
+      const { content, totalElements } = (await reviewApi.getProductReview(query)).data.data;
+      return { rows: content, total: totalElements ?? undefined };
+    },
     keyOf: ({ id }) => id,
     isSilent: true,
   });
   const openRows = useOpenRows();
-  const like = useLikes({
-    reload: async ({ id }) => {
-      const at = reviews.rows.findIndex((row) => row.id === id);
-      return (await load(Math.floor(at / perPage))).rows.find((row) => row.id === id);
-    },
-    onChange: (entry) =>
-      reviews.changeRows((rows) => rows.map((row) => (row.id === entry.id ? entry : row))),
-  });
+  const like = useLikes((entry) =>
+    reviews.changeRows((rows) => rows.map((row) => (row.id === entry.id ? entry : row))),
+  );
   // Each review also holds the rating of its product and how many have rated it.
   const [{ productRating: rating, reviews: count } = {}] = reviews.rows;
   return (

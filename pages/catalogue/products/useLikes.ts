@@ -1,19 +1,9 @@
-import { useRef } from "react";
-
 import { type ReviewItem, reviewApi } from "#/foundation/api/reviews";
 import { useReply } from "#/foundation/api/useReply";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
-import { loginCheck } from "#/foundation/session/memberSession";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
-
-interface LikesOptions {
-  /** Loads the entry as the back end has it now. */
-  reload: (entry: ReviewItem) => Promise<ReviewItem | undefined>;
-  /** Called with the entry and its new number of likes. */
-  onChange: (entry: ReviewItem) => void;
-}
 
 const turned = (entry: ReviewItem): ReviewItem => ({
   ...entry,
@@ -21,29 +11,20 @@ const turned = (entry: ReviewItem): ReviewItem => ({
   praiseNum: (entry.praiseNum ?? 0) + (entry.isPraise ? -1 : 1),
 });
 
-/** Likes a review or takes the like back, one request at a time. */
-export function useLikes({ reload, onChange }: LikesOptions): (entry: ReviewItem) => void {
+/**
+ * Likes a review or takes the like back, one request at a time. Calls `onChange` with the entry and its new number of
+ * likes.
+ */
+export function useLikes(onChange: (entry: ReviewItem) => void): (entry: ReviewItem) => void {
   const member = useAppSelector(({ login }) => login.consumerInfo);
-  /** Reviews whose like failed, though the back end may have counted it. */
-  const unsure = useRef(new Set<ReviewItem["id"]>());
   const { send, isWaiting } = useReply({
-    ask: async (entry: ReviewItem) => {
-      const { id } = entry;
+    ask: async ({ id: productRatingId }: ReviewItem) => {
       if (!member) throw new Error("Nobody is logged in.");
-      const checkLogin = loginCheck();
-      // The same call likes and unlikes: sent again, it would undo a like that was counted.
-      const isCounted =
-        unsure.current.has(id) && (await reload(entry))?.isPraise === !entry.isPraise;
-      // The like would be that of whoever has logged in meanwhile.
-      checkLogin();
-      unsure.current.add(id);
-      if (!isCounted)
-        await reviewApi.addPraiseNumAndHistory({
-          praiseUserName: member.name,
-          consumerOpenId: member.id,
-          productRatingId: id,
-        });
-      unsure.current.delete(id);
+      await reviewApi.addPraiseNumAndHistory({
+        praiseUserName: member.name,
+        consumerOpenId: member.id,
+        productRatingId,
+      });
     },
     onReply: (_reply, entry) => onChange(turned(entry)),
     failureText: I18n.t("productReview.like_failed"),

@@ -1,4 +1,4 @@
-import { memo, useState } from "react";
+import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
@@ -31,27 +31,14 @@ export function ProductList({ pages }: ProductListProps) {
     onPress: (page) =>
       onTrackEvent(eventNameObject[events[page]], { category: "productCatalogue" }),
   });
-  /** Measured on the first card and the same for all, so that the list can scroll to its end at once. */
-  const [height, setHeight] = useState<number>();
   return (
     <>
       <PagedList
         pages={pages}
         data={pages.rows}
         keyExtractor={({ id }) => String(id)}
-        getItemLayout={
-          height === undefined
-            ? undefined
-            : (_products, index) => ({ index, length: height, offset: index * height })
-        }
         renderItem={({ item }) => (
-          <ProductCard
-            product={item}
-            actions={actions}
-            showsPrice={showsProductPrices}
-            height={height}
-            onHeight={setHeight}
-          />
+          <ProductCard product={item} actions={actions} showsPrice={showsProductPrices} />
         )}
         showsVerticalScrollIndicator={false}
         hasEndMark
@@ -72,33 +59,21 @@ const events = {
 interface ProductCardProps {
   product: CatalogueProduct;
   actions: readonly ProductAction<CatalogueProduct>[];
-  /** Products without a price keep an empty line for it, so that all cards are equally high. */
   showsPrice: boolean;
-  height: number | undefined;
-  onHeight: (height: number) => void;
 }
 
 const ProductCard = memo(function ProductCard(props: ProductCardProps) {
-  const { product, actions, showsPrice, height, onHeight } = props;
-  const price = (product.price ?? 0) === 0 ? false : toDecimal2(product.price);
+  const { product, actions, showsPrice } = props;
+  const price = showsPrice && (product.price ?? 0) !== 0 && toDecimal2(product.price);
   return (
-    <View
-      style={[styles.card, { height }]}
-      onLayout={
-        height === undefined ? (event) => onHeight(event.nativeEvent.layout.height) : undefined
-      }
-    >
+    <View style={styles.card}>
       <View style={styles.product}>
         <RatedProduct item={product} isInList />
-        {showsPrice && (
-          <View style={styles.price}>
-            {price !== false && (
-              <Text style={looks.heading}>
-                {moneyFormat(price)}
-                <Text style={looks.hint}>{` ${product.priceUnit ?? ""}`}</Text>
-              </Text>
-            )}
-          </View>
+        {price !== false && (
+          <Text style={styles.price}>
+            {moneyFormat(price)}
+            <Text style={looks.hint}>{` ${product.priceUnit ?? ""}`}</Text>
+          </Text>
         )}
       </View>
       <ProductActions item={product} actions={actions} />
@@ -110,5 +85,5 @@ const styles = StyleSheet.create({
   list: { backgroundColor: colors.band },
   card: { borderBottomWidth: 10, borderBottomColor: colors.band, backgroundColor: colors.ground },
   product: { ...lines.below, paddingHorizontal: 16, paddingVertical: 8 },
-  price: { height: looks.heading.lineHeight, alignItems: "flex-end" },
+  price: { ...looks.heading, alignSelf: "flex-end" },
 });

@@ -8,7 +8,6 @@ import { isPage } from "#/platform/links/contract";
 
 import { getAppVersion } from "../device/appVersion";
 import { dynamicToastInfo } from "../feedback/toast";
-import { appSettings } from "../settings/appSettings";
 import { mainStore } from "../store/mainStore";
 import { I18n } from "../text/I18n";
 import { PopupCard } from "./popupCard";
@@ -19,9 +18,7 @@ async function openStore(): Promise<void> {
   const [, , address, failure] = getAppVersion(
     mainStore.getState().login.consumerInfo?.country ?? "",
   );
-  const opened = isPage(address)
-    ? await links.openPage(address)
-    : await links.openMarket(appSettings.androidPackageName);
+  const opened = await (isPage(address) ? links.openPage(address) : links.openMarket(address));
   if (!opened) dynamicToastInfo(failure, 1);
 }
 

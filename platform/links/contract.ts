@@ -8,8 +8,11 @@ export interface Links {
    * Opens a "tel:" or "mailto:" address from a page. Any other could start an app with data that the page has chosen.
    */
   handOver(address: string): Promise<boolean>;
-  /** Opens the store's page of an app. */
-  openMarket(packageName: string): Promise<boolean>;
+  /**
+   * Opens an address in the store app of an Android phone's maker. Only for addresses that the app builds: any other
+   * could start an app with data that somebody else has chosen.
+   */
+  openMarket(address: string): Promise<boolean>;
   /** Opens the system's settings of this app, where permissions are changed. */
   openAppSettings(): Promise<boolean>;
   openSystemSettings(page: "bluetooth" | "location" | "nfc"): Promise<boolean>;

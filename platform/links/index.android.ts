@@ -19,7 +19,7 @@ const openSettings = (action: ActivityAction, data?: string): Promise<boolean> =
 export const links: Links = {
   ...shared,
   dial: (number) => open(`tel:${encodeURIComponent(number)}`),
-  openMarket: (packageName) => open(`market://details?id=${encodeURIComponent(packageName)}`),
+  openMarket: open,
   openAppSettings: () =>
     openSettings(ActivityAction.APPLICATION_DETAILS_SETTINGS, `package:${applicationId ?? ""}`),
   openSystemSettings: (page) => openSettings(settingsPages[page]),

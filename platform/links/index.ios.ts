@@ -13,7 +13,6 @@ export const links: Links = {
   ...shared,
   // Phone addresses take a plus as it is, and must not contain spaces.
   dial: (number) => open(`tel:${encodeURI(number.replaceAll(/\s/g, ""))}`),
-  // In Apple's store an app is opened by a web address.
   openMarket: async () => false,
   openAppSettings,
   // The App Store rejects apps that open other pages of the settings. NFC has no switch.

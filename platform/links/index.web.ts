@@ -23,8 +23,7 @@ export const links: Links = {
       `mailto:${encodeURIComponent(address)}${subject ? `?subject=${encodeURIComponent(subject)}` : ""}`,
     ),
   handOver: async (address) => isForPhone(address) && open(address),
-  openMarket: async (packageName) =>
-    open(`https://play.google.com/store/apps/details?id=${encodeURIComponent(packageName)}`),
+  openMarket: async () => false,
   openAppSettings: () => openSettings("app"),
   openSystemSettings: openSettings,
   watchIncoming(opened) {

@@ -190,19 +190,20 @@ test("a tax number brings its company, and a wrong one stays to be corrected", a
   await logInAs(app, "suresh");
   await openProfile(app);
   const wrong = dialog(app).getByText("GST validation failed");
-  await scriptReply(app, {
-    method: "GET",
-    path: "/api/masterdata-service/gst/verify/*/0",
-    status: 500,
-  });
+  const check = { method: "GET", path: "/api/masterdata-service/gst/verify/*/0" };
+  // Without an answer nobody knows whether the number is wrong.
+  await scriptReply(app, { ...check, status: 504 });
   await type(app, "GST", "33-WRONG");
   await expect(dialog(app)).toHaveText(/Update failed/);
   await press(dialog(app), "OK");
   await expect(wrong).toHaveCount(0);
   await pressBack(app);
-  await type(app, "GST", "33-WRONG");
-  await expect(wrong).toBeVisible();
-  await pressBack(app);
+  for (const answer of [{ status: 500 }, {}]) {
+    await scriptReply(app, { ...check, ...answer });
+    await type(app, "GST", "33-WRONG");
+    await expect(wrong).toBeVisible();
+    await pressBack(app);
+  }
   await type(app, "GST", "२७abcde1234f1z5");
   await expect(profileRow(app, "GST")).toContainText("27ABCDE1234F1Z5");
   await expect(app.getByText("Lakshmi Traders Pvt Ltd")).toBeVisible();

@@ -1,5 +1,6 @@
 import { useState } from "react";
 
+import { hasAnswered } from "#/foundation/api/http";
 import { memberApi } from "#/foundation/api/member";
 import { useReply } from "#/foundation/api/useReply";
 import { companyOf } from "#/foundation/member/taxNumber";
@@ -44,6 +45,12 @@ export function withRows(
 export const industryRows = ({ isOther, id, description }: TradeDetail): Partial<ConsumerInfo> =>
   isOther ? { tradeId: null, tradeOthers: description } : { tradeId: id, tradeOthers: null };
 
+/** A tax number that the check refuses is wrong. Without an answer nobody knows. */
+function noCompany(failure: unknown): string {
+  if (!hasAnswered(failure)) throw failure;
+  return "";
+}
+
 /** Saves what the profile changes, one thing at a time, and knows which row is being edited. */
 export function useProfileSaving(member: ConsumerInfo) {
   const { id, country, consumerTypeId, states } = member;
@@ -79,7 +86,7 @@ export function useProfileSaving(member: ConsumerInfo) {
       if (gstNumber !== undefined && traitsOf(country).findsCompanyByTaxNumber) {
         // The mistake was about the last number. This one is still to be checked.
         setIsWrongNumber(false);
-        all.firmName = gstNumber && (await companyOf(gstNumber));
+        all.firmName = gstNumber && (await companyOf(gstNumber).catch(noCompany));
         if (gstNumber && !all.firmName) {
           setIsWrongNumber(true);
           return false;

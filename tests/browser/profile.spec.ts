@@ -114,14 +114,14 @@ test.describe("a member in Malaysia", () => {
     await lists.arrive();
 
     const saving = await holdReply(app, saveCall);
-    await type(app, "No. of Employees", "15");
+    await type(app, "No. of Employees", "10-20");
     await saving.asked;
     // Neither the back key nor the button closes the dialog below.
     await pressBack(app);
-    await expect(app.getByRole("textbox")).toHaveValue("15");
+    await expect(app.getByRole("textbox")).toHaveValue("10-20");
     await saving.arrive();
     await expect(dialog(app)).toHaveCount(0);
-    await expect(profileRow(app, "No. of Employees")).toContainText("15");
+    await expect(profileRow(app, "No. of Employees")).toContainText("10-20");
     expect(await savedRecords(app)).toHaveLength(1);
   });
 

@@ -1,4 +1,3 @@
-import { removeCharFromString } from "#/foundation/format/brazil";
 import { gendersIn } from "#/foundation/member/genders";
 import { companyNumberInput } from "#/foundation/member/taxNumber";
 import { ShowSelect } from "#/foundation/overlays/showSelect";
@@ -77,7 +76,7 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
       );
     case "teamSize":
     case "toolsTotal":
-      return <ChangeInput {...dialog} keyboardType="number-pad" clean={removeCharFromString} />;
+      return <ChangeInput {...dialog} keyboardType="numeric" />;
     case "name":
       return <ChangeInput {...dialog} />;
   }

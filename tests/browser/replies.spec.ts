@@ -124,7 +124,7 @@ const pages: { [Name in RouteName]: Opened<Name> } = {
   },
   walletHelp: { atOnce: "Cash amount note" },
   cashPolicy: { member: "yating", opens: "Cash Reward Policy" },
-  accountDeletion: { shows: "1800 000 0101" },
+  accountDeletion: { atOnce: "Customer Service Hotline" },
   surveyWebview: { opens: "A short survey", params: { survey } },
   ERepairChooseTools: { member: "arjun", shows: "Combi Drill" },
   NewERepairWrapper: {

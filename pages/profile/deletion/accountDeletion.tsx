@@ -5,14 +5,12 @@ import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { useReply } from "#/foundation/api/useReply";
-import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
-import { Loading } from "#/foundation/widgets/loading";
 import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
@@ -27,8 +25,6 @@ export function AccountDeletion() {
   const { deletesAccountsInAWeek, explainsDeletionBriefly } = useMemberTraits();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const attributes = useReply({ about: country, ask: loadCountryAttributes });
-  // The account can be deleted even if there is nobody to ask.
-  const isCovered = useTimeLimit(attributes.isWaiting);
   const days = deletesAccountsInAWeek ? 7 : 15;
   return (
     <View style={globalStyleSheet.container}>
@@ -59,7 +55,6 @@ export function AccountDeletion() {
           />
         </View>
       </ScrollView>
-      {isCovered && <Loading />}
     </View>
   );
 }

@@ -23,7 +23,11 @@ interface TextPageProps<Text extends object> {
 export function TextPage<const Text extends object>(props: TextPageProps<Text>) {
   const { title, about, ask, ground } = props;
   const country = useAppSelector(({ login }) => login.consumerInfo?.country || login.area || "CN");
-  const { reply, isWaiting, failure, askAgain } = useReply({ about: { ...about, country }, ask });
+  const { reply, isWaiting, failure, askAgain } = useReply({
+    about: { ...about, country },
+    ask,
+    isSilent: true,
+  });
   return (
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo />

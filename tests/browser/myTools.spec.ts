@@ -182,7 +182,7 @@ test.describe("a member in Indonesia", () => {
     await pressBack(app);
     await scriptReply(app, { ...inventoryCall, status: 500 });
     await tile(app, "My Tools").click();
-    await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
+    await expect(button(app, "Try again")).toBeVisible();
     await pressBack(app);
     await tile(app, "My Tools").click();
     await expect(action(app, "Certification")).toBeVisible();

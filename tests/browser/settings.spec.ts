@@ -35,7 +35,7 @@ test.describe("in the settings", () => {
 
     await scriptReply(app, { ...clauseCall, body: { data: null } });
     await row(app, "Terms of Use").click();
-    await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
+    await expect(row(app, "Try again")).toBeVisible();
     await pressBack(app);
     await scriptReply(app, { ...announcementCall, status: 500, body: {} });
     await row(app, "Contact Us").click();

@@ -173,8 +173,7 @@ test("a list that is late or fails does not hold the member up", async ({ app })
   await button(app, "Back").click();
   await scriptReply(app, { ...materialsCall, status: 500 });
   await card(app, "Drilling").click();
-  // Both in the toast and in the list.
-  await expect(failed(app)).toHaveCount(2);
+  await expect(failed(app)).toHaveCount(1);
   await expect(app.getByRole("progressbar")).toHaveCount(0);
   await button(app, "Try again").click();
   await expect(card(app, "Concrete")).toBeVisible();

@@ -45,6 +45,7 @@ export function ProductCatalogue() {
     },
     keyOf: ({ id }) => id,
     isShown: !isWaitingForSegments,
+    isSilent: true,
   });
   const { tab, search } = products.choice;
   const isLoading = products.isLoading || isWaitingForSegments;

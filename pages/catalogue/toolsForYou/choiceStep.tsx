@@ -21,7 +21,11 @@ interface ChoiceStepProps<Item> {
 /** A question that is answered by pressing one of its cards. */
 export function ChoiceStep<Item extends Choice>(props: ChoiceStepProps<Item>) {
   const { title, load, chosen, onChoose } = props;
-  const pages = usePages({ load: async () => singlePage(await load()), keyOf: ({ id }) => id });
+  const pages = usePages({
+    load: async () => singlePage(await load()),
+    keyOf: ({ id }) => id,
+    isSilent: true,
+  });
   return (
     <>
       <PagedList

@@ -54,6 +54,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
     load: async ({ sortAsc }) => singlePage(await loadRecommendations(answers, country, sortAsc)),
     keyOf: ({ id }) => id,
     keepsRows: true,
+    isSilent: true,
   });
   const { sortAsc } = pages.choice;
   const sort = () => {

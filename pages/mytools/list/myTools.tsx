@@ -153,6 +153,7 @@ function useTools(needFetchData: boolean | undefined) {
     keyOf: ({ id }) => id,
     hides: ({ segmentName, brand }) => segmentName === undefined && brand === undefined,
     onReturn: needFetchData ? "refresh" : undefined,
+    isSilent: true,
   });
 
   const arrive = useEffectEvent(() => {

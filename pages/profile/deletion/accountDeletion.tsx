@@ -24,7 +24,7 @@ export function AccountDeletion() {
   const navigation = useAppNavigation();
   const { deletesAccountsInAWeek, explainsDeletionBriefly } = useMemberTraits();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
-  const attributes = useReply({ about: country, ask: loadCountryAttributes });
+  const attributes = useReply({ about: country, ask: loadCountryAttributes, isSilent: true });
   const days = deletesAccountsInAWeek ? 7 : 15;
   return (
     <View style={globalStyleSheet.container}>

@@ -106,11 +106,13 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
   await app.getByPlaceholder(model).press("Enter");
   await isCalled("Ana's");
   await button(app, "Change name").click();
-  await app.getByPlaceholder(model).fill("  ");
+  await app.getByPlaceholder(model).fill("");
   await app.getByPlaceholder(model).press("Enter");
   await isCalled(model);
   await button(app, "Change name").click();
   await app.getByPlaceholder(model).fill(name);
+  await button(app, "Save").click();
+  await isCalled(name);
   await pressBack(app);
   await openPage(app, name);
   await isCalled(name);

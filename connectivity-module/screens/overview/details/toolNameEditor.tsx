@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "#/common/widgets/text";
@@ -20,7 +20,7 @@ interface ToolNameEditorProps {
   serialNumber: string;
 }
 
-/** The name of a tool, which the member can change. Leaving the page saves the change: only the cross discards it. */
+/** The name of a tool, which the member can change. */
 export function ToolNameEditor({
   toolName,
   userToolName = "",
@@ -30,21 +30,15 @@ export function ToolNameEditor({
   /** The text in the input field. Undefined while the name is not being edited. */
   const [draft, setDraft] = useState<string>();
   const isEditing = draft !== undefined;
-  /** Blanks alone are no name. */
-  const written = draft?.trim() ?? "";
   const isSettled = useSettled(isEditing, { fromStart: true }) || motion.reduced();
   /** The pencil and the cross take each other's place, so the second tap of a double tap must not undo the first. */
   const turn = (next?: string) => {
     if (isSettled) setDraft(next);
   };
   const save = () => {
-    onChangeName(written);
+    if (isEditing) onChangeName(draft);
     setDraft(undefined);
   };
-  const leave = useEffectEvent(() => {
-    if (isEditing && written !== userToolName) onChangeName(written);
-  });
-  useEffect(() => () => leave(), []);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>

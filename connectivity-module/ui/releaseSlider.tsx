@@ -55,11 +55,15 @@ function HeldSlider({
       valueText={textOf?.(shown)}
       disabled={disabled}
       color={disabled ? ConnectivityColors.darkGray : color}
+      onHold={() => {
+        isHeld.current = true;
+      }}
       onMove={(moved) => {
         isHeld.current = true;
         setChoice({ value: moved });
       }}
       onRelease={(chosen) => {
+        // A browser reports one release up to three times.
         if (!isHeld.current) return;
         isHeld.current = false;
         setChoice({ value: chosen, drawing });

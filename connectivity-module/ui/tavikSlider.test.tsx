@@ -24,6 +24,7 @@ function slider() {
   return {
     onValueChange,
     draw: (value: number, disabled?: boolean) => rerender(draw(value, disabled)),
+    hold: () => fireEvent.pointerDown(thumb()),
     move: (value: number) => fireEvent.change(thumb(), { target: { value } }),
     release: () => fireEvent.lostPointerCapture(thumb()),
     leave: () => fireEvent.blur(thumb()),
@@ -44,9 +45,18 @@ test("a held thumb stays with the finger, and its release is told once", () => {
   expect(thumb()).toBe(3);
 });
 
+test("a thumb that is let go where it stood tells its value, and one that was only passed by says nothing", () => {
+  const { onValueChange, hold, release, leave } = slider();
+  leave();
+  expect(onValueChange).not.toHaveBeenCalled();
+  hold();
+  release();
+  leave();
+  expect(onValueChange.mock.calls).toEqual([[1]]);
+});
+
 test("a thumb that a key moves is let go with the focus, wherever the key is released", () => {
   const { onValueChange, move, leave } = slider();
-  leave();
   move(2);
   move(3);
   leave();

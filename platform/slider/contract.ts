@@ -9,6 +9,8 @@ export interface SliderProps {
   disabled: boolean;
   /** The colour of the thumb and the track up to it. */
   color: string;
+  /** Called when a finger or the pointer takes hold of the thumb. */
+  onHold: () => void;
   /** Called at each step that the thumb reaches. The thumb returns to `value` unless that follows. */
   onMove: (value: number) => void;
   /** Called when the thumb is released, moved or not. */

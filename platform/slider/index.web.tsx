@@ -12,6 +12,7 @@ export const Slider: SliderModule["Slider"] = ({
   step,
   disabled,
   color,
+  onHold,
   onMove,
   onRelease,
 }) => {
@@ -44,8 +45,11 @@ export const Slider: SliderModule["Slider"] = ({
         pointerEvents: disabled ? "none" : "auto",
       }}
       onChange={({ target }) => onMove(Number(target.value))}
-      // So that the release is reported here wherever the finger has moved.
-      onPointerDown={({ currentTarget, pointerId }) => currentTarget.setPointerCapture(pointerId)}
+      onPointerDown={({ currentTarget, pointerId }) => {
+        // So that the release is reported here wherever the finger has moved.
+        currentTarget.setPointerCapture(pointerId);
+        onHold();
+      }}
       onLostPointerCapture={({ currentTarget }) => onRelease(Number(currentTarget.value))}
       onKeyUp={({ currentTarget }) => onRelease(Number(currentTarget.value))}
       // When the focus moves on with a key still down, the next element gets the event for its release.

@@ -13,6 +13,7 @@ interface SystemSliderProps extends SliderProps {
 export const Slider = ({
   color,
   valueText,
+  onHold,
   onMove,
   onRelease,
   onLetGo,
@@ -27,6 +28,7 @@ export const Slider = ({
       minimumTrackTintColor={color}
       onSlidingStart={() => {
         isHeld.current = true;
+        onHold();
       }}
       onValueChange={(value) => {
         onMove(value);

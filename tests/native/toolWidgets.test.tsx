@@ -29,8 +29,10 @@ test("the phone's slider tells where it is let go, and each step of a screen rea
   tell("ValueChange", 4);
   expect(onValueChange).not.toHaveBeenCalled();
   tell("SlidingComplete", 4);
+  tell("SlidingStart", 4);
+  tell("SlidingComplete", 4);
   tell("ValueChange", 3);
-  expect(onValueChange.mock.calls).toEqual([[4], [3]]);
+  expect(onValueChange.mock.calls).toEqual([[4], [4], [3]]);
 });
 
 test("a phone's screen reader, which takes all swipes, offers to remove a tool", () => {

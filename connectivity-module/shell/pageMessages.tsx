@@ -56,12 +56,13 @@ function namesOf(tools: readonly DeviceRecord[]): string {
 /** One message for all tools whose connection was lost. It closes by itself when they are connected again. */
 function LostTools() {
   const names = useModuleSelector((state) => namesOf(lostTools(state)));
+  const isOne = useModuleSelector((state) => lostTools(state).length === 1);
   const dispatch = useModuleDispatch();
   return (
     <TavikMessageModal
       message={
         names
-          ? { type: "error", title: names, body: tc("modal.autoDisconnect.content") }
+          ? { type: "error", title: names, isOmit: isOne, body: tc("modal.autoDisconnect.content") }
           : undefined
       }
       rank="message"

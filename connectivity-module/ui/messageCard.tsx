@@ -20,7 +20,7 @@ const usualSigns = {
   error: <TavikICAlertError size={size} color={_red} />,
 };
 
-interface MessageCardProps extends Pick<TextModal, "type" | "title" | "body"> {
+interface MessageCardProps extends Pick<TextModal, "type" | "title" | "isOmit" | "body"> {
   /** Beside the title, in place of the usual one of the `type`. */
   sign?: ReactNode;
   /** A picture or a film, above the title. */
@@ -38,6 +38,7 @@ interface MessageCardProps extends Pick<TextModal, "type" | "title" | "body"> {
 export function MessageCard({
   type,
   title,
+  isOmit = false,
   body,
   sign = type && usualSigns[type],
   scene,
@@ -58,7 +59,9 @@ export function MessageCard({
             onPress={onTitlePress}
             style={[styles.title, type && styles.besideSign]}
           >
-            <Text style={modalTitle}>{title}</Text>
+            <Text numberOfLines={isOmit ? 1 : undefined} style={modalTitle}>
+              {title}
+            </Text>
           </Pressable>
         </View>
         {body ? <Text style={modalSubtitle}>{body}</Text> : null}

@@ -2,7 +2,7 @@
 export interface MessageBanner {
   message: string;
   type: "success" | "error" | "warning" | "info";
-  /** In milliseconds; 2000 unless given. */
+  /** In milliseconds; 2000 if absent or 0. */
   timeout?: number;
   /** Called once, when the banner has disappeared. */
   onAnimationEnd?: () => void;
@@ -14,6 +14,8 @@ export interface TextModal {
   /** Selects the icon beside the title. */
   type?: "info" | "warning" | "error";
   title?: string;
+  /** Cuts the title to one line. */
+  isOmit?: boolean;
   body?: string;
   image?: "awakeForScanning";
   /** On the button, in place of "OK". */

@@ -76,6 +76,7 @@ function usePassing(banner: MessageBanner | undefined, clear?: () => void) {
 
   useEffect(() => {
     if (!banner) return undefined;
+    const { timeout = 0 } = banner;
     const { inMs, outMs } = motion.reduced() ? noFades : fades;
     const fade = Animated.timing(opacity, {
       toValue: isLeaving ? 0 : 1,
@@ -85,7 +86,7 @@ function usePassing(banner: MessageBanner | undefined, clear?: () => void) {
     fade.start(({ finished }) => {
       if (finished && isLeaving) end();
     });
-    const shownMs = Math.max(fades.inMs + fades.outMs, banner.timeout ?? 2000);
+    const shownMs = timeout === 0 ? 2000 : Math.max(fades.inMs + fades.outMs, timeout);
     const timer = isLeaving ? undefined : setTimeout(() => setLeaving(banner), shownMs - outMs);
     return () => {
       clearTimeout(timer);

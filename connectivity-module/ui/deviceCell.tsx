@@ -64,7 +64,13 @@ export function DeviceCell({
   return (
     <>
       {onPress ? (
-        <TouchableOpacity {...actions} role="button" onPress={onPress} style={[styles.row, style]}>
+        <TouchableOpacity
+          {...actions}
+          role="button"
+          activeOpacity={0.7}
+          onPress={onPress}
+          style={[styles.row, style]}
+        >
           {cell}
         </TouchableOpacity>
       ) : (

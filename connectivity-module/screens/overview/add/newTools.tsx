@@ -26,7 +26,6 @@ import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-
 import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
 import { PullToRefresh } from "#/platform/refresh";
 
-import { useFrozenList } from "../../useFrozenList";
 import { RepairedToolSelectionModal } from "./repairedToolSelectionModal";
 
 /** Tools near the phone that are not the member's yet. A tap makes one theirs. */
@@ -34,19 +33,17 @@ export function NewTools() {
   const tools = useModuleSelector(devicesToAdd);
   const dispatch = useModuleDispatch();
   const lookAgain = () => dispatch(scanActions.restartScan());
-  const [shown, touches] = useFrozenList(tools);
   return (
     <>
       <Announcement {...useNewest(tools)} />
       <FlatList
-        data={shown}
+        data={tools}
         keyExtractor={({ id }) => id}
         renderItem={withErrorBoundary(({ item }) => (
           <NewTool tool={item} />
         ))}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={lookAgain} />}
         ListEmptyComponent={HowToWake}
-        {...touches}
       />
       <ModelChoice />
     </>

@@ -65,8 +65,8 @@ export const reported = <Field extends string>(
   name: Field,
 ): Access<Holding<Field, CapabilityValue>> => ({ read: (content) => content[name] });
 
-/** For commands, which have no value of their own: they always read as true. */
-export const done: Access<object> = { read: () => true };
+/** For commands, which have no value of their own: they always read as true, whatever is written. */
+export const done: Access<object> = { read: () => true, write: () => {} };
 
 /** Translates between the app's names for the members of an enumeration and their codes on the wire. */
 export function names<Name extends string, Code extends number>(

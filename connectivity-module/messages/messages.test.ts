@@ -235,6 +235,17 @@ describe("settings", () => {
     );
   });
 
+  test("what only the tool can say has no value before its answer", () => {
+    const included = (name: CapabilityName) => {
+      const message = FeatureFactory.create(name)!;
+      return message.includedCapabilities.map((each) => message.getCapabilityValue(each));
+    };
+    expect(included("TOOL_IDENTITY_UUID")).toEqual([undefined]);
+    expect(included("TOOL_ACCESS_TOKEN_ADD")).toEqual(Array(4).fill(undefined));
+    expect(included("TOOL_WORKLIGHT_ON")).toEqual([true, undefined, true]);
+    expect(included("TOOL_REST_REMINDER_RESET")).toEqual([true]);
+  });
+
   test("a kickback level that is not known is an error, not a guess", () => {
     const name = "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_SENSITIVITY";
     const message = FeatureFactory.create(name)!.decode(fromHex("2001"));

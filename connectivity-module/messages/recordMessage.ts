@@ -37,15 +37,20 @@ function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], pl
     override readonly includedCapabilities = included;
     override readonly requiredCapabilities = requires;
     value: RecordOf<Id>;
+    /** Whether the tool has told the value, and not only the phone is to say it. */
+    private isTold: boolean;
 
     constructor(value?: RecordOf<Id>) {
       super();
+      this.isTold = value !== undefined;
       // Two spreads in one literal take V8 longer than all the rest of a message.
       this.value = Object.assign({}, initially, value) as RecordOf<Id>;
     }
 
     getCapabilityValue(capability: CapabilityName): CapabilityValue | undefined {
-      return accesses.get(capability)?.read(this.value);
+      const access = accesses.get(capability);
+      // What can't be written is the tool's to tell: until then the record only holds what is sent.
+      return this.isTold || access?.write ? access?.read(this.value) : undefined;
     }
 
     override setCapability({ name: capability, value }: ToolCapability): this {
@@ -59,6 +64,7 @@ function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], pl
 
     protected mapFromSTS(record: RecordOf<Id>): void {
       this.value = record;
+      this.isTold = true;
     }
   };
 }

@@ -98,8 +98,9 @@ export class CommandFotaUpdateStart extends LocalMessage {
 const version: Access<sts.INodeComoConfirmation> = {
   read: () => undefined,
   write: (content, value) => {
-    if (!(value instanceof Uint8Array)) throw new UnsupportedValueError(value);
-    content.NewAvailableSoftwareVersion = value;
+    if (!(value instanceof Uint8Array || Array.isArray(value)))
+      throw new UnsupportedValueError(value);
+    content.NewAvailableSoftwareVersion = Uint8Array.from(value);
   },
 };
 

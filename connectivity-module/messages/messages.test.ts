@@ -309,11 +309,14 @@ describe("commands", () => {
     expect(told(message, answer)).toEqual(outcome);
   });
 
-  test("firmware is installed by a notification that is never read back", () => {
-    const message = written({ TOOL_COMO_FOTA_INSTALL: Uint8Array.of(1, 2, 3) });
-    expect(toHex(message.encode())).toBe("080110011a03010203");
-    expect(message.getCapability("TOOL_COMO_FOTA_INSTALL")).toBeUndefined();
-  });
+  test.each([[Uint8Array.of(1, 2, 3)], [[1, 2, 3]]])(
+    "firmware is installed by a notification that is never read back: %o",
+    (version) => {
+      const message = written({ TOOL_COMO_FOTA_INSTALL: version });
+      expect(toHex(message.encode())).toBe("080110011a03010203");
+      expect(message.getCapability("TOOL_COMO_FOTA_INSTALL")).toBeUndefined();
+    },
+  );
 });
 
 describe("what the tool tells by itself", () => {

@@ -63,7 +63,12 @@ test.each([
   expect((error as { retryAfter?: number }).retryAfter).toBe(retryAfter);
 });
 
-test("no answer at all", async () => {
+test("no answer at all, or half of one", async () => {
   const { service } = backend(() => Promise.reject(new TypeError("offline")));
   await expect(service.getFirmwareUpdate(query)).rejects.toThrow(NetworkError);
+
+  const broken = () =>
+    new ReadableStream({ start: (file) => file.error(new TypeError("offline")) });
+  const { service: slow } = backend(() => new Response(broken()));
+  await expect(slow.getFirmwareFile("https://files.test/a.ota")).rejects.toThrow(NetworkError);
 });

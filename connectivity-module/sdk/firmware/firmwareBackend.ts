@@ -102,7 +102,11 @@ export class FotaBackendService {
   }
 
   async getFirmwareFile(url: string): Promise<Uint8Array> {
-    return new Uint8Array(await (await this.get(url)).arrayBuffer());
+    const answer = await this.get(url);
+    const file = await answer.arrayBuffer().catch((error: unknown) => {
+      throw new NetworkError("The firmware did not arrive whole", error);
+    });
+    return new Uint8Array(file);
   }
 
   async post(path: string, body: object): Promise<void> {

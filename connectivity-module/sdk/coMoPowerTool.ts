@@ -75,6 +75,7 @@ export abstract class CoMoPowerTool extends PowerTool {
   }
 
   private async getDataCharacteristic(): Promise<Characteristic> {
+    Logger.info(`Creating ByteMessageDevice for: ${this.id}`);
     const { serviceId, characteristicId } = this.comoVersion;
     const found = (await this.device.characteristicsOf(serviceId.as128bit())).find(
       ({ uuid, isWriteable }) => uuid === characteristicId.as128bit() && isWriteable,

@@ -27,9 +27,12 @@ function parseReply(reply: Uint8Array, called: string): MailValues {
 }
 
 function checkResults(reply: MailValues): void {
-  const failures = Object.entries(reply).filter(
-    ([, body]) => Response.isResponse(body) && !Response.isSuccess(body),
+  const responses = Object.entries(reply).filter((entry): entry is [string, Response] =>
+    Response.isResponse(entry[1]),
   );
+  const failures = responses.filter(([, body]) => !Response.isSuccess(body));
+  log("responses", JSON.stringify(responses));
+  log("failures", JSON.stringify(failures));
   if (failures.length > 0)
     throw failed(`request failed with: ${JSON.stringify(Object.fromEntries(failures))}`);
 }

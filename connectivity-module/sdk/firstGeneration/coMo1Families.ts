@@ -2,6 +2,7 @@ import { commonCapabilities, defaultCapabilities } from "../../catalogue/ptBusCa
 import { isToolSupported, supportedTool, unknownTool } from "../../catalogue/selection";
 import { ptBusToolCatalogue } from "../../catalogue/tools/firstGeneration";
 import { CoMoModule, type CoMoModuleEntry } from "../../link/coMoModule";
+import { Logger } from "../../link/logger";
 import type { ToolFamily } from "../discovery/advertisedToolFactory";
 import { decodePTManufacturerData, type ManufacturerData } from "../discovery/manufacturerData";
 import { orUnknown } from "../discovery/orUnknown";
@@ -25,6 +26,7 @@ const family = (module: CoMoModuleEntry): ToolFamily<ManufacturerData> => ({
     const isCoMo1 = device.advertisement.serviceUUIDs?.includes(
       CoMoModule.COMO1.serviceId.as128bit(),
     );
+    Logger.debug(isCoMo1 ? "Detected CoMo 1" : "Detected CoMo 1.1");
     return new CoMo1PowerTool(
       device,
       data,

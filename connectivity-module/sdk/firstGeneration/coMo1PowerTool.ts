@@ -103,6 +103,7 @@ export class CoMo1PowerTool extends CoMoPowerTool {
       Logger.debug(`No signal strength: ${error.message}`),
     );
     this.eventEmitter?.emit("CAPABILITIES_UPDATED", this.toTool(), names);
+    Logger.debug(`Broadcast from Device: ${names.join()}`);
   }
 
   private refuseMissing(name: CapabilityName): void {

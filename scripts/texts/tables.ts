@@ -42,9 +42,6 @@ export const english: Record<TableKind, Texts> = {
 export const keysOf = (of: TableKind, code: string) =>
   [...english[of].keys()].filter((key) => !isLeftToEnglish(of, code, key));
 
-const folders: Record<TableKind, string> = { app: "i18n", module: "connectivity-module/i18n" };
-export const fileOf = (of: TableKind, code: string) => `${folders[of]}/${code}.ts`;
-
 export async function readTable(of: TableKind, code: string): Promise<CheckedTable> {
   const file = (await (of === "app"
     ? import(`../../i18n/${code}.ts`)

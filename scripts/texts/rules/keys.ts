@@ -19,7 +19,7 @@ const readWhole = [
 ];
 
 /** The list, plural or record that must be either complete or missing. */
-export function wholeOf(key: string, english: Texts): string | undefined {
+function wholeOf(key: string, english: Texts): string | undefined {
   const parent = key.slice(0, key.lastIndexOf("."));
   const whole = english.has(`${parent}.0`) || english.has(`${parent}.other`);
   return whole || readWhole.includes(parent) ? parent : undefined;

@@ -5,13 +5,11 @@ const namesIn = (text: string) =>
     [...text.matchAll(/%\{(\w+)\}|\{\{(\w+)\}\}/g)].map(([, plain, doubled]) => plain ?? doubled),
   );
 
-/** Whether no screen fills placeholders in this text, whatever it contains. */
-export const isNeverFilled = (key: string) =>
-  key.startsWith("hotDeals.ALL_") || key === "errorCode.CIAM0003_BR";
-
 /** Texts that nobody fills, or for which the screen provides a value that the English text does not use. */
 const free = (key: string, code: string) =>
-  isNeverFilled(key) || (key === "registration.yourTools" && code === "zh");
+  key.startsWith("hotDeals.ALL_") ||
+  key === "errorCode.CIAM0003_BR" ||
+  (key === "registration.yourTools" && code === "zh");
 
 /** A text must have the placeholders of the English one: under another name, a value would never show. */
 export const placeholders: Rule = ({ code, texts, english }) =>

@@ -7,12 +7,11 @@ import { cutTexts } from "./steps/cutTexts";
 import { logInAs } from "./steps/desk";
 import { openPage } from "./steps/home";
 import { openLoginPage } from "./steps/login";
-import { lengthenTexts } from "./steps/longTexts";
 import { codes, holdBeforeCamera, registerInAnyLanguage } from "./steps/registration";
 import { send, storedTool, visitToolsUnasked } from "./steps/tools";
 
-/** By language tag. The English run uses longer words, to stand for all languages that need more room. */
-const languages = ["en", "fr", "pt", "hi", "te"];
+/** By language tag: those with the longest words, and those with the tallest letters. */
+const languages = ["es", "fr", "pt", "hi", "te"];
 
 const screens = [
   { width: 375, height: 812 },
@@ -39,13 +38,11 @@ for (const language of languages) {
       test.use({ ownClock: true, locale: language });
       test.beforeEach(async ({ app }) => {
         await app.setViewportSize(screen);
-        if (language === "en") await lengthenTexts(app);
       });
 
       test("members can read every text of the busiest pages", async ({ app, backend }) => {
         await openLoginPage(app, backend, "IN");
         await expectRoom(app, "login", button(app, 1));
-        if (language === "en") await expect(text(app, "Noticece")).toBeVisible();
 
         await logInAs(app, "amir");
         await expectRoom(app, "home", app.getByTestId("profile"));

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { backendCalls, logInAs, pressBack } from "./steps/desk";
+import { backendCalls, logInAs, loseNetwork, pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
 import { chooseCountry, loginButton, renewalCall } from "./steps/login";
 import { answer, lastOfTerms, toolsPage, visitTools } from "./steps/tools";
@@ -89,19 +89,14 @@ test.describe("without a network", () => {
   test.use({ member: "amir" });
 
   test("the tools open all the same, and their cloud counts as out of reach", async ({ app }) => {
-    // The tools' pages load by themselves after the home page.
-    const environment = await app.evaluateHandle(() => window.desk.toolsEnvironment());
-    await app.context().setOffline(true);
-    try {
-      await openTab(app, "Connectivity");
-      await expect(toolsPage(app, "landingPage")).toBeVisible();
-      const isReady = await environment.evaluate(
-        ({ api }) => new Promise((resolve) => api.getServiceStatus().subscribe(resolve)),
-      );
-      expect(isReady).toBe(false);
-    } finally {
-      await app.context().setOffline(false);
-    }
+    await loseNetwork(app);
+    await openTab(app, "Connectivity");
+    await expect(toolsPage(app, "landingPage")).toBeVisible();
+    const isReady = await app.evaluate(async () => {
+      const { api } = await window.desk.toolsEnvironment();
+      return new Promise((resolve) => api.getServiceStatus().subscribe(resolve));
+    });
+    expect(isReady).toBe(false);
   });
 });
 

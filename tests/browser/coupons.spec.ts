@@ -3,7 +3,15 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { redeemAtCounter } from "./steps/coupons";
-import { backendCalls, holdReply, letShow, pressBack, scriptReply, setVisible } from "./steps/desk";
+import {
+  backendCalls,
+  holdReply,
+  letShow,
+  loseNetwork,
+  pressBack,
+  scriptReply,
+  setVisible,
+} from "./steps/desk";
 import { openPage, tile } from "./steps/home";
 
 test.use({ member: "zara" });
@@ -84,19 +92,12 @@ test("a message that leads to another coupon takes away the code and the sellers
 test("a list that failed without a network loads by itself when the network returns", async ({
   app,
 }) => {
-  // By now all parts of the page have loaded.
+  const regain = await loseNetwork(app);
   await tile(app, "coupon").click();
-  await expect(tab(app, "Valid(45)")).toBeVisible();
-  await pressBack(app);
-  await app.context().setOffline(true);
-  try {
-    await tile(app, "coupon").click();
-    await expect(app.getByText("Network Error")).toBeVisible();
-    await button(app, "Try again").click();
-    await expect(app.getByText("Network Error")).toBeVisible();
-  } finally {
-    await app.context().setOffline(false);
-  }
+  await expect(app.getByText("Network Error")).toBeVisible();
+  await button(app, "Try again").click();
+  await expect(app.getByText("Network Error")).toBeVisible();
+  await regain();
   await expect(button(app, "Redeem").first()).toBeVisible();
   await expect(app.getByText("Network Error")).toHaveCount(0);
 });

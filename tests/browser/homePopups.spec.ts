@@ -7,6 +7,7 @@ import {
   logInAs,
   pressBack,
   scriptReply,
+  tellNetwork,
   setVisible,
   tapNotification,
 } from "./steps/desk";
@@ -148,8 +149,7 @@ test("a new version and new terms are told when the network comes after the star
   await logInAs(app, "amir");
   await (await failed).finished();
   await connect();
-  await app.context().setOffline(true);
-  await app.context().setOffline(false);
+  await tellNetwork(app, true);
   await popup(app, "new version").getByRole("button", { name: "Update Later" }).click();
   await expect(popup(app, "User Terms")).toBeVisible();
 });

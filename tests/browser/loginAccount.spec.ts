@@ -2,7 +2,14 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { answer, giveReason, openDeletionForm } from "./steps/deletion";
-import { holdReply, logInAs, pressBack, scriptReply, tapNotification } from "./steps/desk";
+import {
+  holdReply,
+  logInAs,
+  loseNetwork,
+  pressBack,
+  scriptReply,
+  tapNotification,
+} from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
   openLoginPage,
@@ -169,26 +176,14 @@ test("a logout ends the login here, whatever the identity service answers", asyn
 
 test("a phone without a network gives up its push token as soon as there is one", async ({
   app,
-  backend,
 }) => {
   const token = () => app.evaluate(() => localStorage.getItem("pushToken"));
-  // Without a network a browser shows only pages that were open before.
-  await openLoginPage(app, backend, "MY");
-  await loginButton(app).click();
-  await signInAs(app, "Amir Hassan");
-  await memberPicture(app).click();
-  await profileEntry(app, "phone").click();
-  await identityPage(app).getByRole("button", { name: "Cancel" }).click();
-  await expect(profileEntry(app, "logout")).toBeVisible();
+  await openProfile(app);
   await expect.poll(token).not.toBeNull();
-  await expect(profileEntry(app, "logout")).toBeVisible();
-  await app.context().setOffline(true);
-  try {
-    await profileEntry(app, "logout").click();
-    await expect(loginButton(app)).toBeVisible();
-    expect(await token()).not.toBeNull();
-  } finally {
-    await app.context().setOffline(false);
-  }
+  const regain = await loseNetwork(app);
+  await profileEntry(app, "logout").click();
+  await expect(loginButton(app)).toBeVisible();
+  expect(await token()).not.toBeNull();
+  await regain();
   await expect.poll(token).toBeNull();
 });

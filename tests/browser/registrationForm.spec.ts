@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, letShow, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, letShow, logInAs, loseNetwork, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
 import { pressByKeys } from "./steps/keys";
 import {
@@ -466,18 +466,14 @@ test("the form survives a lost network", async ({ app }) => {
   await openForm(app);
   await fillPurchase(app);
   await app.getByRole("checkbox", { name: /Charger/ }).click();
-  await app.context().setOffline(true);
-  try {
-    await app.getByRole("button", { name: "Register All" }).click();
-    await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
-    await expect(app.getByText("please check your network settings")).toBeVisible();
-    await pressBack(app);
-    await expect(app.getByRole("button", { name: "From Seller Toolhouse" })).toBeVisible();
-    await expect(app.getByRole("checkbox", { name: /Battery/ })).toBeChecked();
-    await expect(app.getByRole("checkbox", { name: /Charger/ })).not.toBeChecked();
-  } finally {
-    await app.context().setOffline(false);
-  }
+  await loseNetwork(app);
+  await app.getByRole("button", { name: "Register All" }).click();
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  await expect(app.getByText("please check your network settings")).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByRole("button", { name: "From Seller Toolhouse" })).toBeVisible();
+  await expect(app.getByRole("checkbox", { name: /Battery/ })).toBeChecked();
+  await expect(app.getByRole("checkbox", { name: /Charger/ })).not.toBeChecked();
 });
 
 test.describe("while some servers are silent", () => {

@@ -1,7 +1,14 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { backendCalls, failCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import {
+  backendCalls,
+  failCalls,
+  holdReply,
+  pressBack,
+  scriptReply,
+  tellNetwork,
+} from "./steps/desk";
 import { openTab, tile } from "./steps/home";
 import { category, inventoryCall, sendRepairForm } from "./steps/myTools";
 
@@ -199,8 +206,7 @@ test("the form takes the place of its failure when the network is back", async (
   await confirm(app).click();
   await expect(failure(app)).toBeVisible();
   await recover();
-  await app.context().setOffline(true);
-  await app.context().setOffline(false);
+  await tellNetwork(app, true);
   await expect(send(app)).toBeVisible();
   await expect(failure(app)).toBeHidden();
 });

@@ -34,6 +34,25 @@ export async function failCalls(app: Page, { path }: { path: string }) {
   return () => app.unroute(address, fail);
 }
 
+/** Tells the app that the phone has lost its network, or has it back. */
+export const tellNetwork = (app: Page, isThere: boolean) =>
+  app.evaluate((onLine) => {
+    Object.defineProperty(navigator, "onLine", { value: onLine, configurable: true });
+    window.dispatchEvent(new Event(onLine ? "online" : "offline"));
+  }, isThere);
+
+/** Takes away everything but the app's own files, which a phone has in itself. The returned function brings it back. */
+export async function loseNetwork(app: Page) {
+  const calls = /^https?:\/\/[^/]+\/(?!app\/)/;
+  const lose = (route: Route) => route.abort("internetdisconnected");
+  await app.route(calls, lose);
+  await tellNetwork(app, false);
+  return async () => {
+    await app.unroute(calls, lose);
+    await tellNetwork(app, true);
+  };
+}
+
 /** The next call to a path succeeds, but its reply is lost. */
 export async function loseReply(app: Page, { path }: { path: string }) {
   await app.route(

@@ -53,16 +53,14 @@ export const StorageOpt = {
     });
   },
 
-  /** The value, or "" if there is none or it has expired. Rejects while the storage can't be read. */
-  async read(key: string): Promise<unknown> {
-    const entry = (await load()).get(key);
-    const valid = entry && (entry.expires === null || entry.expires > Date.now());
-    return valid ? entry.value : "";
-  },
-
-  /** Calls back once. For callers that can do without the value: "" also when the storage can't be read. */
+  /** Calls back once with the value, or with "" if there is none, it has expired or the storage can't be read. */
   loaddata(key: string, tell: (value: unknown) => void): void {
-    void StorageOpt.read(key)
+    void load()
+      .then((all) => {
+        const entry = all.get(key);
+        const isValid = entry && (entry.expires === null || entry.expires > Date.now());
+        return isValid ? entry.value : "";
+      })
       .catch(() => "")
       .then(tell);
   },

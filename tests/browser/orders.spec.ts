@@ -117,7 +117,7 @@ test.describe("an order", () => {
   const created = async (app: Page) =>
     (await backendCalls(app)).filter(({ path }) => path === create);
 
-  test("is placed once, though its reply is lost and the app starts anew", async ({ app }) => {
+  test("is placed once, though its reply is lost, and once more on purpose", async ({ app }) => {
     // An order is possible even when the balance did not load.
     const balance = "/api/report-service/campaignReport/participated/points/byUser";
     await scriptReply(app, { method: "POST", path: balance, status: 500, times: 9 });
@@ -130,8 +130,6 @@ test.describe("an order", () => {
     });
     await button(app, "Confirm").dblclick();
     await expect(app.getByText("Network Error")).toBeVisible();
-
-    await review(app);
     await button(app, "Confirm").click();
     await expect(app.getByText("Redemption completed")).toBeVisible();
     expect(await created(app)).toHaveLength(1);

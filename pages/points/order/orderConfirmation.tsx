@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { ScrollView, View } from "react-native";
 
 import { useSettled } from "#/common/widgets/useSettled";
@@ -13,7 +14,7 @@ import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { OrderBar, totalText } from "./orderBar";
 import { pricedAt } from "./orderRules";
 import { OrderSummary } from "./orderSummary";
-import { placeOrder } from "./placeOrder";
+import { orderPlacer } from "./placeOrder";
 
 /** Shows the order once more, and places it. */
 export function OrderConfirmation() {
@@ -22,6 +23,7 @@ export function OrderConfirmation() {
   const member = useAppSelector(({ login }) => login.consumerInfo);
   const isPosted =
     useAppSelector(({ giftTypeCategory }) => giftTypeCategory.giftTypeCategory) === 1;
+  const [placeOrder] = useState(orderPlacer);
   const order = useReply({
     ask: placeOrder,
     onReply: (refusal) =>

@@ -6,10 +6,8 @@ import { loginCheck } from "#/foundation/session/memberSession";
 import type { ConsumerInfo } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
 
-import { loadLostOrders, saveLostOrders, takeFormerMark } from "./lostOrders";
-
 interface Order {
-  member: Pick<ConsumerInfo, "id" | "country">;
+  member: Pick<ConsumerInfo, "country">;
   row: GiftRow;
   address: ShippingAddress;
   count: number;
@@ -21,57 +19,33 @@ interface Refusal {
 }
 
 /**
- * Orders a gift, but never twice. If the reply is lost, the order may exist nevertheless. It is then recognised by its
- * number, which wasn't there before: this looks for it at once and, until it is found, before the same is ordered
- * again, even after a restart of the app. Gives the reason if nothing was ordered, and fails if that is unknown.
- * `signal` is aborted when the page has closed and nobody hears the outcome.
+ * Returns a function that orders a gift, but never twice: if a reply is lost, it looks for the order among those that
+ * were not there before the first press. It gives the reason if nothing was ordered, and fails if that is unknown.
  */
-export async function placeOrder(order: Order, signal: AbortSignal): Promise<Refusal | undefined> {
-  const checkLogin = loginCheck();
-  const { member, row, count, address } = order;
-  const what = [row.item.id, count, address.id].join("/");
-  const orders = await loadOrders(order);
-  const { [what]: lost, ...others } = await loadLostOrders(member.id);
-  // Whoever has logged in meanwhile would pay.
-  checkLogin();
-  const knownBefore = lost?.known ?? (await takeFormerMark(member.id, row.item.id, orders));
-  // After several presses without an answer, compare with the orders before the first: any press may have placed one.
-  const known = knownBefore ?? orders.map(({ name }) => name);
-  const isPlaced = (now: readonly GiftOrderRecord[]) =>
-    now.some((one) => !known.includes(one.name) && isFor(one, order));
-  const settle = () => {
-    // A member who has not heard of the order may place it again.
-    if (!signal.aborted) saveLostOrders(member.id, others);
-  };
-
-  if (isPlaced(orders)) {
-    settle();
-    return undefined;
-  }
-  saveLostOrders(member.id, { ...others, [what]: { known, sentAt: Date.now() } });
-  let result: Result;
-  try {
-    result = readResult(await giftApi.createOrder(requestFor(order)));
-  } catch (failure) {
-    const found = await loadOrders(order)
-      .then(isPlaced)
-      .catch(() => undefined);
-    if (found) {
-      settle();
-      return undefined;
+export function orderPlacer() {
+  let known: readonly string[] | undefined;
+  return async (order: Order): Promise<Refusal | undefined> => {
+    const checkLogin = loginCheck();
+    const orders = await loadOrders(order);
+    // Whoever has logged in meanwhile would pay.
+    checkLogin();
+    const before = (known ??= orders.map(({ name }) => name));
+    const isPlaced = (now: readonly GiftOrderRecord[]) =>
+      now.some((one) => !before.includes(one.name) && isFor(one, order));
+    if (isPlaced(orders)) return undefined;
+    try {
+      const result = readResult(await giftApi.createOrder(requestFor(order)));
+      return result.failed ? refusalOf(result) : undefined;
+    } catch (failure) {
+      const found = await loadOrders(order)
+        .then(isPlaced)
+        .catch(() => undefined);
+      if (found) return undefined;
+      // The order may still arrive, so the next press looks for it again.
+      if (found === undefined || !hasAnswered(failure)) throw failure;
+      return notOrdered();
     }
-    // The order may still arrive, so the next press looks for it again.
-    if (found === undefined || !hasAnswered(failure)) throw failure;
-    return notOrdered();
-  }
-  if (result.failed && knownBefore) {
-    // The lost order may have arrived meanwhile, and be the reason for this refusal.
-    if (!isPlaced(await loadOrders(order))) return refusalOf(result);
-    settle();
-    return undefined;
-  }
-  settle();
-  return result.failed ? refusalOf(result) : undefined;
+  };
 }
 
 async function loadOrders({ member }: Order): Promise<GiftOrderRecord[]> {
@@ -125,8 +99,7 @@ type Reply = Awaited<ReturnType<typeof giftApi.createOrder>>;
 type Result = NonNullable<Reply["data"]["data"]>;
 
 function readResult({ data: { data } }: Reply): Result {
-  if (!data || (data.failed && !data.exception))
-    throw new Error("The reply does not tell whether the order stands.");
+  if (!data) throw new Error("The reply does not tell whether the order stands.");
   return data;
 }
 

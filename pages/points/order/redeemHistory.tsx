@@ -20,7 +20,6 @@ import { Loading } from "#/foundation/widgets/loading";
 import { longList, PagedList } from "#/foundation/widgets/pagedList";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
-import { keepSeenOrders } from "./lostOrders";
 import { OrderSummary } from "./orderSummary";
 
 const allTypes = "ALL";
@@ -46,14 +45,6 @@ export function RedeemHistory() {
       return singlePage(data.data);
     },
     keyOf: ({ name }) => name,
-    onPage: ({ rows }) => {
-      if (!member) return;
-      const seen = rows.map(({ name }) => name);
-      // The history itself doesn't need this record.
-      keepSeenOrders(member.id, seen).catch((failure: unknown) =>
-        console.warn("The orders that were seen are not kept.", failure),
-      );
-    },
     isSilent: true,
   });
   const choose = (change: Partial<HistoryChoice>) => {

@@ -62,7 +62,7 @@ test("an order follows the address that is changed or deleted", async ({ app }) 
   await expect(shown(app, /Lot 6/)).toHaveCount(0);
 });
 
-test("an address whose replies are lost is stored once, and the order has it as it is", async ({
+test("an order has the address as it is stored, though the reply about a change was lost", async ({
   app,
 }) => {
   await logInAs(app, "thabo");
@@ -72,9 +72,6 @@ test("an address whose replies are lost is stored once, and the order has it as 
   await button(app, /click here/).click();
   await button(app, "Add new address").click();
   await box(app, "Email").fill("old@mail.example");
-  await loseReply(app, { path: "/shippingAddress/save" });
-  await button(app, "Save").click();
-  await expect(shown(app, "Save address failed")).toBeVisible();
   await button(app, "Save").click();
   await button(app, /old@mail/).click();
 

@@ -7,7 +7,7 @@ import { glyphLook } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
 import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
-import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
+import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
 import { singlePage, usePages } from "#/foundation/api/usePages";
 import { changePage } from "#/foundation/navigation/changePage";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
@@ -26,7 +26,6 @@ import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
 import { Recipient } from "../order/recipient";
 import { addressOfProfile, obstacleTo } from "./addressChoice";
-import { loadAddresses } from "./storedAddresses";
 
 /** Where the gift that is being ordered can go. */
 export function DeliveryAddress() {
@@ -55,7 +54,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
       addressItem: addressItem && change(addressItem),
     }));
   const addresses = usePages({
-    load: async () => singlePage(await loadAddresses()),
+    load: async () => singlePage((await shippingAddressApi.getShippingAddress()).data.data),
     keyOf,
     onPage: ({ rows }) => changeOrder(({ id }) => rows.find((row) => row.id === id)),
     onReturn: "refresh",

@@ -48,7 +48,6 @@ import {
   withText,
   writingOf,
 } from "./addressForm";
-import { addressSaver } from "./storedAddresses";
 import { usePostcode } from "./usePostcode";
 
 /** Adds, changes or deletes an address for gifts. */
@@ -252,7 +251,6 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const [pending, setPending] = useState<ShippingAddress>();
-  const [save] = useState(addressSaver);
   const told = {
     failureText: I18n.t("giftAndRedeem.new_address.tips3"),
     failureSeconds: 1,
@@ -263,12 +261,12 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
 
   const saving = useReply({
     ask: async (address: ShippingAddress) => {
-      const saved = await save(address);
+      await shippingAddressApi.saveShippingAddress(address);
       // The login may have ended during the call.
       const { consumerInfo: stored } = mainStore.getState().login;
-      if (saved.cpf && stored?.id === member.id)
-        dispatch(appActions.setConsumerInfo({ ...stored, cpf: saved.cpf }));
-      onChange?.(saved);
+      if (address.cpf && stored?.id === member.id)
+        dispatch(appActions.setConsumerInfo({ ...stored, cpf: address.cpf }));
+      onChange?.(address);
     },
     onReply: leave,
     ...told,

@@ -10,8 +10,8 @@ import { openPage } from "./steps/home";
 type Expected =
   /** It needs no reply: this can be read at once. */
   | { atOnce: string }
-  /** An overlay, then why nothing came. "Try again" brings this. */
-  | { shows: string }
+  /** An overlay, unless the page `isOpen` meanwhile, then why nothing came. "Try again" brings this. */
+  | { shows: string; isOpen?: true }
   /** The same for a text or page of a server. */
   | { opens: string }
   /** The same for a page of another server. A browser doesn't tell the app that such a page has failed. */
@@ -93,7 +93,7 @@ const pages: { [Name in RouteName]: Opened<Name> } = {
   productReview: { shows: "No reviews", params: { item: { productName: "DMH 16" } } },
   productCatalogue: { shows: "Combi Drill" },
   myReview: { shows: "Demolition Hammer", params: { productId: tool.id } },
-  Point: { shows: "1,250" },
+  Point: { isOpen: true, shows: "1,250" },
   pointDetail: { shows: "1,050" },
   policy: { opens: "Points Policy" },
   myBuddyView: { opens: "Your tools at work", params: { link: `${site}/site/instagram` } },
@@ -180,7 +180,10 @@ for (const [name, { member = "amir", params, ...expected }] of Object.entries(pa
       await expect(text(app, expected.atOnce)).toBeVisible();
       return;
     }
-    await expect(overlay(app)).toBeVisible();
+    if ("isOpen" in expected) {
+      await expect(shown(app.getByRole("button", { name: "Back" }))).toBeVisible();
+      await expect(overlay(app)).toBeHidden();
+    } else await expect(overlay(app)).toBeVisible();
     if ("leadsOutside" in expected) {
       servers.answer();
       servers.refuse();

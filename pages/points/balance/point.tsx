@@ -12,14 +12,12 @@ import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
-import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { usNumberFormat } from "#/foundation/format/numbers";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
-import { Loading } from "#/foundation/widgets/loading";
 import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
@@ -29,9 +27,7 @@ import { useBalances } from "./useBalances";
 /** What the member has earned in both programmes, and the ways to the history and to the gifts. */
 export function Point() {
   const navigation = useAppNavigation();
-  const { points, ambrilPoints, isWaiting, failure, tryAgain } = useBalances();
-  // The ways on need no balance.
-  const isCovered = useTimeLimit(isWaiting);
+  const { points, ambrilPoints, failure, tryAgain } = useBalances();
   useEffect(() => {
     onTrackEvent(eventNameObject.my_points, { category: eventCategoryObject.homePage });
   }, []);
@@ -81,7 +77,6 @@ export function Point() {
           onPress={lead(eventNameObject.point_redeem, "GiftList")}
         />
       </ScrollView>
-      {isCovered && <Loading />}
     </View>
   );
 }

@@ -132,14 +132,5 @@ test.describe("gifts", () => {
     await search.press("Enter");
     await expect(gifts(app)).toHaveText([/^Cap.*Out of stock/]);
     await expect(button(app, "Redeem")).toBeDisabled();
-
-    // The last point was spent.
-    await scriptReply(app, { method: "POST", path, body: { data: { balanceAmount: 0 } } });
-    await search.fill("");
-    await button(app, "Redeem policy").click();
-    await pressBack(app);
-    // The remaining number of this gift is unknown.
-    await expect(gifts(app)).toHaveText([/^Tool voucher 50.*AMBRIL Point\(s\)$/]);
-    await expect(shown(app, /^0$/)).toBeVisible();
   });
 });

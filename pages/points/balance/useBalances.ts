@@ -7,7 +7,6 @@ export interface Balances {
   ambrilPoints?: number;
 }
 
-/** Loads them again on each return: an order may have been placed meanwhile. */
 export function useBalances() {
   const points = useBalance("pointsByUser");
   const ambrilPoints = useBalance("ambrilPointsByUser");
@@ -28,6 +27,5 @@ const useBalance = (call: "pointsByUser" | "ambrilPointsByUser") =>
       // Members who never had any points have no record, or an empty one.
       return Math.max(0, Number(data?.balanceAmount ?? 0));
     },
-    onReturn: "refresh",
     isSilent: true,
   });

@@ -102,9 +102,7 @@ function amountOf(record: RewardRecord, type: string): PointsEntry["amount"] {
     amount > 0 &&
     (type === "LUCKY_DRAW_POINTS_REWARD" ||
       rewardSubtype === "CAMPAIGN" ||
-      rewardSubtype === "SPECIAL" ||
-      // Earned for an unknown reason, which must not look like points that were spent.
-      !rewardSubtype);
+      rewardSubtype === "SPECIAL");
   const number = Math.abs(amount);
   if (Number.isNaN(number)) return { text: dash, color: colors.text };
   const [one, many] =

@@ -50,7 +50,7 @@ test.describe("a member with many orders", () => {
     await expect(button(app, "Gift Type")).toBeVisible();
     await expect(orders.first()).toBeVisible();
     await choose(app, "Gift Type", "Vouchers");
-    // The last rows go at once, and this comes with the reply.
+    // The last rows stay until the reply brings this.
     await expect(app.getByText("No results").filter({ visible: true })).toBeVisible();
     await expect(orders).toHaveCount(0);
     expect(await lastQuery(app)).toMatchObject({ targetUser: "CONSUMER", giftType: 43 });

@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
 import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { scroll } from "./steps/touch";
 
 const open = (app: Page, page: "Point" | "pointDetail" | "GiftList") =>
   app.goto(`/app/?link=consumer://${page}`);
@@ -99,6 +100,10 @@ test.describe("gifts", () => {
     await expect(gifts(app)).toHaveCount(2);
 
     await app.getByRole("tab", { name: "All" }).click();
+    await scroll(gifts(app).first(), 1000);
+    await expect(gifts(app).first()).not.toBeInViewport();
+    await choose(app, /high to low$/, "Points low to high");
+    await expect(gifts(app).first()).toBeInViewport();
     const light = gifts(app).filter({ hasText: "Cordless work light" });
     await expect(light).toContainText("400 Point(s)Membership Day Price600 Point(s)");
     await light.dblclick();

@@ -43,6 +43,7 @@ export function PointDetail() {
       );
     },
     keyOf: ({ key }) => key,
+    keepsRows: true,
   });
   const items = useMemo(() => byMonth(history.rows), [history.rows]);
 
@@ -57,6 +58,8 @@ export function PointDetail() {
       />
       <View style={styles.list}>
         <PagedList
+          // The rows of another choice begin at the top.
+          key={JSON.stringify(history.choice)}
           pages={history}
           {...longList}
           data={items}

@@ -90,6 +90,7 @@ export function GiftList() {
       return singlePage(data.dataList.flatMap((record) => giftRowOf(record, buyer, now) ?? []));
     },
     keyOf: ({ item }) => item.id,
+    keepsRows: true,
     onReturn: "refresh",
     isSilent: true,
   });
@@ -136,6 +137,8 @@ export function GiftList() {
       )}
       <View style={styles.list}>
         <PagedList
+          // The rows of another choice begin at the top.
+          key={JSON.stringify(gifts.choice)}
           emptyText={I18n.t("common.no_more")}
           hasEndMark
           pages={{

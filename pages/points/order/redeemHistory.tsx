@@ -45,6 +45,7 @@ export function RedeemHistory() {
       return singlePage(data.data);
     },
     keyOf: ({ name }) => name,
+    keepsRows: true,
     isSilent: true,
   });
   const choose = (change: Partial<HistoryChoice>) => {
@@ -67,6 +68,8 @@ export function RedeemHistory() {
       />
       <View style={styles.list}>
         <PagedList
+          // The rows of another choice begin at the top.
+          key={JSON.stringify(orders.choice)}
           pages={orders}
           {...longList}
           data={orders.rows}

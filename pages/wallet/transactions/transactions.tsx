@@ -51,6 +51,7 @@ export function Transactions() {
       return { rows };
     },
     keyOf: ({ key }) => key,
+    keepsRows: true,
     hides: ({ entry }) => !entry,
   });
   const items = useMemo(() => byMonth(cash.rows), [cash.rows]);
@@ -67,6 +68,8 @@ export function Transactions() {
       {/* The filters stay free, so that another choice need not wait for the last one. */}
       <View style={styles.list}>
         <PagedList
+          // The rows of another choice begin at the top.
+          key={JSON.stringify(cash.choice)}
           pages={cash}
           data={items}
           keyExtractor={({ key }) => key}

@@ -68,7 +68,7 @@ const pages: { [Name in RouteName]: Opened<Name> } = {
     params: { id: 7001, item: { id: 901, couponName: "Bit set" } },
   },
   hotDeal: { shows: "Valid Period" },
-  chinaWallet: { member: "yating", shows: "76.5" },
+  chinaWallet: { member: "yating", isOpen: true, shows: "76.5" },
   hotDealDetail: { atOnce: "Summer", params: { item: campaign } },
   hotDealSearch: { atOnce: "Hot Deals", params: { item: [campaign] } },
   certification: { atOnce: "WARRANTY CERTIFICATE", params: { item: tool } },

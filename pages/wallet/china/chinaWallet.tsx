@@ -16,7 +16,6 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { turnToMiniProgram } from "#/foundation/weChat/miniProgram";
 import { Button } from "#/foundation/widgets/button";
-import { Loading } from "#/foundation/widgets/loading";
 import { FailedRest } from "#/foundation/widgets/noRows";
 import { ServerPage } from "#/foundation/widgets/serverPage";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
@@ -42,7 +41,7 @@ export function ChinaWallet() {
     ask: async () => (await walletApi.cashSummary()).data.data ?? 0,
     ...told,
   });
-  const { isWaiting, failure, tryAgain } = allOf(total, policy);
+  const { failure, tryAgain } = allOf(total, policy);
 
   return (
     <View style={globalStyleSheet.container}>
@@ -85,7 +84,6 @@ export function ChinaWallet() {
         {failure && <FailedRest failure={failure} onRetry={tryAgain} />}
         {policy.reply ? <ServerPage html={policy.reply} isWhole /> : null}
       </ScrollView>
-      {isWaiting && <Loading />}
     </View>
   );
 }

@@ -217,7 +217,7 @@ test("a press goes by no answer that is asked for anew, or was in vain", async (
   expect(withdraw.mock.calls).toEqual([[350], [50], [50]]);
 });
 
-test('values that are renewed stay in sight, but nobody waits unseen after "Try again"', async () => {
+test('"Try again" asks only for what has failed, and nobody waits unseen after it', async () => {
   const { ask, asked, reply, fail } = backEnd<number>();
   const { wrapper, cover, uncover } = aScreen();
   const { result } = renderHook(
@@ -228,20 +228,19 @@ test('values that are renewed stay in sight, but nobody waits unseen after "Try 
     },
     { wrapper },
   );
-  expect(result.current.isWaiting).toBe(true);
   await reply(0, 450);
   await reply(1, 3);
   cover();
   uncover();
-  expect(result.current.isWaiting).toBe(false);
   await fail(2);
+  expect(result.current.isPressed).toBe(false);
   expect(result.current.failure).toBe(failed);
 
   act(() => result.current.tryAgain());
   expect(asked().slice(3)).toEqual([["points"]]);
-  expect(result.current.isWaiting).toBe(true);
+  expect(result.current.isPressed).toBe(true);
   await reply(3, 350);
-  expect(result.current).toMatchObject({ isWaiting: false, failure: undefined });
+  expect(result.current).toMatchObject({ isPressed: false, failure: undefined });
 });
 
 test("a press can need several answers, and asks for none twice", async () => {

@@ -189,19 +189,13 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   };
 }
 
-type PartOfPage = Pick<
-  ReturnType<typeof useReply>,
-  "isWaiting" | "isPressed" | "failure" | "tryAgain"
-> & { reply?: unknown };
+type PartOfPage = Pick<ReturnType<typeof useReply>, "isPressed" | "failure" | "tryAgain">;
 
 /** Several replies that one page shows, for one overlay and one "Try again". */
 export function allOf(...parts: readonly PartOfPage[]): PartOfPage {
   const failed = parts.filter(({ failure }) => failure !== undefined);
-  const isPressed = parts.some((part) => part.isPressed);
   return {
-    /** False while the last known replies are renewed, which can stay meanwhile, unless a press waits for them. */
-    isWaiting: isPressed || parts.some(({ reply, isWaiting }) => isWaiting && reply === undefined),
-    isPressed,
+    isPressed: parts.some((part) => part.isPressed),
     failure: failed[0]?.failure,
     tryAgain: () => {
       for (const part of failed) part.tryAgain();

@@ -57,7 +57,7 @@ export function Wallet() {
       ((await walletApi.getPaytm()).data.data ?? []).filter(({ paymentLinkId }) => paymentLinkId),
     onReply: setLinks,
   });
-  const { isWaiting, failure, tryAgain } = allOf(cash, known);
+  const { failure, tryAgain } = allOf(cash, known);
   const hasNone = links?.length === 0;
 
   const [accepts, setAccepts] = useState(false);
@@ -170,7 +170,7 @@ export function Wallet() {
             <PolicyText key={note} text={I18n.t(note)} />
           ))}
         </ScrollView>
-        {(isWaiting || known.isWaiting) && <Loading />}
+        {(known.isWaiting || cash.isPressed) && <Loading />}
       </View>
       {dialog === "linking" && (
         <LinkDialog

@@ -182,8 +182,8 @@ test("a wallet that fails to load says so, and a withdrawal reloads what it need
   await expect(shown(app, "a***n@okaxis")).toBeVisible();
   await expect(shown(app, "₨ –")).toHaveCount(4);
   await cash.arrive();
-  // The only address is already selected.
   await amountField(app).fill("100");
+  await app.getByRole("radio").click();
   await button(app, "Withdraw").click();
   await expect(shown(app, /^OTP will be sent to/)).toBeVisible();
 });

@@ -37,22 +37,20 @@ export function WithDraw() {
   const [balance, setBalance] = useState(openingBalance);
   /** Only digits. */
   const [amount, setAmount] = useState("");
-  const payable = upiList.filter(isPayable);
-  const [address, setAddress] = useState(
-    payable.length === 1 ? payable[0]?.paymentLinkId : undefined,
-  );
+  const [address, setAddress] = useState<string>();
   const [checked, setChecked] = useState<Withdrawal>();
   const fields = useFieldFocus<"amount" | "address">();
+  const firstPayable = upiList.find(isPayable);
   // Preload the page with the result: it has to open even if the network is lost.
   useEffect(() => preloadWaysOn(["withdrawStatus"]), []);
 
   const check = useReply({
     // Without an answer the member can go on: the back end refuses what is too much for one day.
-    ask: (_wanted: Withdrawal) => withdrawnToday().catch(() => undefined),
-    onReply: (withdrawnBefore, wanted) => {
-      if (exceedsDay(withdrawnBefore ?? 0, wanted.amount))
-        fields.ask("amount", I18n.t("wallet.error"));
-      else setChecked({ ...wanted, withdrawnBefore });
+    ask: (_amount: number) => withdrawnToday().catch(() => 0),
+    onReply: (withdrawn, wanted) => {
+      if (exceedsDay(withdrawn, wanted)) fields.ask("amount", I18n.t("wallet.error"));
+      else if (!address) fields.ask("address", I18n.t("select.please_select"));
+      else setChecked({ amount: wanted, address });
     },
     holdsEverything: true,
   });
@@ -61,8 +59,7 @@ export function WithDraw() {
     const wanted = Number(amount);
     const fault = amountFault(wanted, balance);
     if (fault) fields.ask("amount", I18n.t(fault), 3);
-    else if (!address) fields.ask("address", I18n.t("select.please_select"));
-    else check.send({ amount: wanted, address });
+    else check.send(wanted);
   };
 
   return (
@@ -96,7 +93,7 @@ export function WithDraw() {
             {upiList.map((link) => (
               <Choice
                 key={link.paymentLinkId}
-                ref={link === payable[0] ? fields.refOf("address") : undefined}
+                ref={link === firstPayable ? fields.refOf("address") : undefined}
                 link={link}
                 isChosen={link.paymentLinkId === address}
                 onChoose={setAddress}

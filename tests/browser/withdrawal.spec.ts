@@ -216,34 +216,23 @@ test.describe("with time to wait", () => {
     }
   });
 
-  test("an order without a reply is looked for, and nobody calls it failed without knowing", async ({
+  test("an order without a reply leads to the transactions, and nobody calls it failed", async ({
     app,
     backend,
   }) => {
-    const orderWithoutReply = async () => {
-      await codeField(app).fill(await receiveCode(app, backend));
-      const order = await holdReply(app, orderCall);
-      await button(app, "Confirm").click();
-      await order.asked;
-      await app.clock.runFor(15_000);
-    };
     await linkAddresses(app);
     await enterWithdrawal(app, "100");
-    await orderWithoutReply();
-    await expect(shown(app, "Redemption completed")).toBeVisible();
-    await button(app, "Go to My Wallet").click();
-    await expect(shown(app, "₨ 1,578.25")).toBeVisible();
-
-    await enterWithdrawalAgain(app, "200");
-    const path = "/api/campaign-service/cashback/order/CONSUMER/consumed/today";
-    await scriptReply(app, { method: "GET", path, status: 500 });
-    await orderWithoutReply();
+    await codeField(app).fill(await receiveCode(app, backend));
+    const order = await holdReply(app, orderCall);
+    await button(app, "Confirm").click();
+    await order.asked;
+    await app.clock.runFor(15_000);
     await expect(shown(app, "An unforeseen error has occurred")).toBeVisible();
     await button(app, "Check cash transactions").click();
-    await expect(shown(app, "- ₨ 200")).toBeVisible();
+    await expect(shown(app, "- ₨ 100")).toBeVisible();
     await pressBack(app);
     await pressBack(app);
-    await expect(shown(app, "₨ 1,378.25")).toBeVisible();
+    await expect(shown(app, "₨ 1,578.25")).toBeVisible();
   });
 
   test("a code that is still in the field orders nothing by a double tap", async ({ app }) => {

@@ -2,7 +2,6 @@ import { expect, test, vi } from "vitest";
 
 import { ApiFailure } from "#/foundation/api/http";
 import { walletApi } from "#/foundation/api/wallet";
-import { LoginEndedFailure, memberSession } from "#/foundation/session/memberSession";
 
 import { balanceAfter, figuresOf } from "./rupees";
 import { getUpiPayway, getUpiPaywayAccount, protectNumber } from "./upiAddress";
@@ -85,45 +84,17 @@ test.each([
   expect(exceedsDay(await withdrawnToday(), amount)).toBe(expected);
 });
 
-const lost = new Error("timeout");
 const answerOf = (status: number) => new ApiFailure({ status, headers: new Headers(), data: {} });
 const broken = answerOf(500);
-const order = { amount: 100, address: "priya@okaxis" };
+const ended = answerOf(401);
 
-test.each<[string, Error, before: number | undefined, today: unknown[], outcome: unknown]>([
-  ["no reply, and so much more was withdrawn", lost, 600.1, ["700.1"], undefined],
-  ["a broken reply, and so much more was withdrawn", broken, 0, [100], undefined],
-  ["a broken reply, and no more was withdrawn", broken, 100, [100], broken],
-  ["a gateway's reply, and no more was withdrawn", answerOf(504), 100, [100], new UnknownOutcome()],
-  ["a broken reply, and a new day", broken, 600, [100], new UnknownOutcome()],
-  ["no reply yet, and no more was withdrawn", lost, 100, [100], new UnknownOutcome()],
-  ["no reply to either question", lost, 0, [lost], new UnknownOutcome()],
-  ["what was withdrawn before is asked for once more", lost, undefined, [50, 150], undefined],
-  ["it was never known", broken, undefined, [lost, 100], new UnknownOutcome()],
-])("an order: %s", async (_name, failure, withdrawnBefore, today, outcome) => {
+test.each<[string, Error, outcome: Error]>([
+  ["no reply", new Error("timeout"), new UnknownOutcome()],
+  ["a gateway's reply", answerOf(504), new UnknownOutcome()],
+  ["a failure of the back end", broken, broken],
+  ["the end of the login", ended, ended],
+])("an order with %s", async (_name, failure, outcome) => {
   create.mockRejectedValueOnce(failure);
-  for (const answer of today)
-    if (answer === lost) withdrawn.mockRejectedValueOnce(lost);
-    else withdrawn.mockResolvedValueOnce(reply(answer));
-  const placed = placeOrder({ ...order, withdrawnBefore }, "123456");
+  const placed = placeOrder({ amount: 100, address: "priya@okaxis" }, "123456");
   expect(await placed.catch((caught: unknown) => caught)).toEqual(outcome);
-});
-
-test("if the login has ended, the failure says so, and no order is looked for", async () => {
-  const ended = answerOf(401);
-  withdrawn.mockClear();
-  create.mockRejectedValueOnce(ended);
-  const placed = placeOrder({ ...order, withdrawnBefore: 0 }, "123456");
-  await expect(placed).rejects.toBe(ended);
-  expect(withdrawn).not.toHaveBeenCalled();
-});
-
-test("nothing is withdrawn from the cash of whoever has logged in meanwhile", async () => {
-  create.mockClear();
-  withdrawn.mockImplementationOnce(async () => {
-    memberSession.end("loggedOut");
-    throw lost;
-  });
-  await expect(placeOrder(order, "123456")).rejects.toThrow(LoginEndedFailure);
-  expect(create).not.toHaveBeenCalled();
 });

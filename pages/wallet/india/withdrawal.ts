@@ -1,7 +1,7 @@
 import { hasAnswered, replyOf } from "#/foundation/api/http";
 import { walletApi } from "#/foundation/api/wallet";
 import { withLatinDigits } from "#/foundation/format/numbers";
-import { loginCheck, LoginEndedFailure } from "#/foundation/session/memberSession";
+import { LoginEndedFailure } from "#/foundation/session/memberSession";
 import type { TextKey } from "#/foundation/text/I18n";
 
 /** What the member has chosen, as it was checked. */
@@ -10,8 +10,6 @@ export interface Withdrawal {
   amount: number;
   /** The UPI address. */
   address: string;
-  /** What was withdrawn today before, if it is known. */
-  withdrawnBefore?: number;
 }
 
 /** In rupees, for one transfer and for all of one day. */
@@ -46,38 +44,27 @@ export class UnknownOutcome extends Error {
 export const hasEndedLogin = (failure: unknown): boolean =>
   failure instanceof LoginEndedFailure || replyOf(failure)?.status === 401;
 
-/**
- * Resolves with the code of a refusal, or with nothing once the order is placed. If the reply is lost, today's total
- * tells whether the order was placed: it has then grown by the amount.
- */
+/** Resolves with the code of a refusal, or with nothing once the order is placed. */
 export async function placeOrder(
-  { amount, address, withdrawnBefore }: Withdrawal,
+  { amount, address }: Withdrawal,
   code: string,
 ): Promise<string | undefined> {
-  const checkLogin = loginCheck();
-  const ifKnown = () => withdrawnToday().catch(() => NaN);
-  const before = withdrawnBefore ?? (await ifKnown());
-  // The cash of whoever has logged in meanwhile would go to this member's address.
-  checkLogin();
-  try {
-    const reply = await walletApi.createCashbackOrder({
+  const reply = await walletApi
+    .createCashbackOrder({
       amount,
       orderUserType: "CONSUMER",
       otp: code,
       payWay: "UPI",
       virtualAddress: address,
+    })
+    .catch((failure: unknown) => {
+      throw hasEndedLogin(failure) || hasAnswered(failure) ? failure : new UnknownOutcome();
     });
-    const result = reply.data.data;
-    if (!result || (result.failed && !result.exception))
-      throw new Error("The reply does not tell what became of the order.");
-    return result.failed ? (result.exception?.errorCode ?? "") : undefined;
-  } catch (failure) {
-    if (hasEndedLogin(failure)) throw failure;
-    const grownBy = Math.round((await ifKnown()) - before);
-    if (grownBy >= amount) return undefined;
-    // Any other change tells nothing (the total begins again at midnight), and an unanswered order may still arrive.
-    throw grownBy === 0 && hasAnswered(failure) ? failure : new UnknownOutcome();
-  }
+  const result = reply.data.data;
+  if (!result) throw new UnknownOutcome();
+  if (result.failed && !result.exception)
+    throw new Error("The order was refused without a reason.");
+  return result.failed ? (result.exception?.errorCode ?? "") : undefined;
 }
 
 /** Texts for refused orders. All other codes get a general one. */

@@ -11,7 +11,6 @@ import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
-import { removeCharFromString } from "#/foundation/format/brazil";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { memberSession } from "#/foundation/session/memberSession";
 import { tavikConstant } from "#/foundation/settings/constants";
@@ -103,7 +102,6 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
           keyboardType="number-pad"
           maxLength={tavikConstant.OTP_LENGTH}
           value={code}
-          clean={removeCharFromString}
           style={styles.code}
           onChangeText={setCode}
         />

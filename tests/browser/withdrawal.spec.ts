@@ -13,8 +13,7 @@ import {
   pressBack,
   scriptReply,
 } from "./steps/desk";
-import { openPage, registerTools, tile } from "./steps/home";
-import { loginButton, refuseLogin, signInAs } from "./steps/login";
+import { tile } from "./steps/home";
 
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
 const amountField = (app: Page) => app.getByLabel("Please input withdrawal amount");
@@ -129,25 +128,6 @@ test.describe("a member with cash", () => {
     await app.getByRole("dialog").getByRole("button", { name: "Link" }).click();
     await expect(shown(app, "p***a@okaxis")).toBeVisible();
   });
-});
-
-test("the next member need not wait because the last one has requested a code", async ({ app }) => {
-  await logInAs(app, "priya");
-  await linkAddresses(app);
-  await enterWithdrawal(app, "100");
-  const code = await holdReply(app, codeCall);
-  await button(app, "Request OTP").click();
-  await code.asked;
-  await refuseLogin(app);
-  await loginButton(app).click();
-  await signInAs(app, "Arjun Rao");
-  await registerTools(app).waitFor();
-  await code.arrive();
-  const link = { paymentLinkId: "arjun@okaxis", paymentLinkType: "UPI" };
-  await openPage(app, "withDraw", { upi: "", balance: 500, upiList: [link] });
-  await amountField(app).fill("100");
-  await button(app, "Withdraw").click();
-  await expect(button(app, "Request OTP")).toBeEnabled();
 });
 
 test("a member without cash or addresses can link nothing", async ({ app }) => {

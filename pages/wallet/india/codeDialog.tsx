@@ -12,7 +12,6 @@ import { useReply } from "#/foundation/api/useReply";
 import { walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { memberSession } from "#/foundation/session/memberSession";
 import { tavikConstant } from "#/foundation/settings/constants";
 import { withdrawals } from "#/foundation/settings/withdrawals";
 import { useAppSelector } from "#/foundation/store/hooks";
@@ -48,10 +47,9 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
 
   const request = useReply({
     ask: async () => {
-      const { id } = memberSession;
       await walletApi.sentOTP({ country, userType: "CONSUMER" }, "UPI");
-      // Also if the page was left meanwhile. But the next member has asked for no code.
-      if (memberSession.id === id) startCodeCountdown();
+      // Also if the page was left meanwhile.
+      startCodeCountdown();
     },
     onReply: () => setIsSent(true),
     onFailure: (failure) => {

@@ -4,15 +4,7 @@ import type { Backend } from "#/stand-in/backend/server";
 
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import {
-  backendCalls,
-  holdReply,
-  letShow,
-  logInAs,
-  loseReply,
-  pressBack,
-  scriptReply,
-} from "./steps/desk";
+import { backendCalls, holdReply, letShow, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
@@ -118,15 +110,6 @@ test.describe("a member with cash", () => {
     await button(app, "Confirm").click();
     await expect(button(app, "Link")).toBeVisible();
     await expect(app.getByRole("checkbox")).toBeChecked();
-  });
-
-  test("has the addresses linked when only the reply about it was lost", async ({ app }) => {
-    await tile(app, "wallet").click();
-    await app.getByRole("checkbox").click();
-    await button(app, "Link").click();
-    await loseReply(app, { path: "/UPIAccount" });
-    await app.getByRole("dialog").getByRole("button", { name: "Link" }).click();
-    await expect(shown(app, "p***a@okaxis")).toBeVisible();
   });
 });
 

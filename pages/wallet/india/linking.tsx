@@ -20,13 +20,11 @@ import { UpiLogo } from "./payments";
 interface LinkDialogProps {
   phoneNumber: string;
   onLinked: (links: PaymentLink[]) => void;
-  /** The addresses may be linked nevertheless: only the reply was lost, or they had been linked before. */
-  onFailed: () => void;
   onClose: () => void;
 }
 
 /** Links all addresses that are registered under the member's phone number. */
-export function LinkDialog({ phoneNumber, onLinked, onFailed, onClose }: LinkDialogProps) {
+export function LinkDialog({ phoneNumber, onLinked, onClose }: LinkDialogProps) {
   const { send } = useReply({
     ask: async () => (await walletApi.linkUPI(phoneNumber)).data.data,
     onReply: (found) => {
@@ -45,7 +43,6 @@ export function LinkDialog({ phoneNumber, onLinked, onFailed, onClose }: LinkDia
     onFailure: (failure) => {
       onClose();
       showFailure(failure, undefined, 3);
-      onFailed();
     },
     holdsEverything: true,
   });

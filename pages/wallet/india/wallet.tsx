@@ -173,15 +173,7 @@ export function Wallet() {
         {(known.isWaiting || cash.isPressed) && <Loading />}
       </View>
       {dialog === "linking" && (
-        <LinkDialog
-          phoneNumber={phoneNumber}
-          onLinked={setLinks}
-          onFailed={() => {
-            setLinks(undefined);
-            known.askAgain();
-          }}
-          onClose={closeDialog}
-        />
+        <LinkDialog phoneNumber={phoneNumber} onLinked={setLinks} onClose={closeDialog} />
       )}
       <RemovalDialog
         visible={dialog === "removal"}

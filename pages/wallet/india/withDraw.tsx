@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
@@ -9,7 +9,6 @@ import { useReply } from "#/foundation/api/useReply";
 import type { PaymentLink } from "#/foundation/api/wallet";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
 import { usNumberFormat } from "#/foundation/format/numbers";
-import { preloadWaysOn } from "#/foundation/navigation/screens";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -41,8 +40,6 @@ export function WithDraw() {
   const [checked, setChecked] = useState<Withdrawal>();
   const fields = useFieldFocus<"amount" | "address">();
   const firstPayable = upiList.find(isPayable);
-  // Preload the page with the result: it has to open even if the network is lost.
-  useEffect(() => preloadWaysOn(["withdrawStatus"]), []);
 
   const check = useReply({
     // Without an answer the member can go on: the back end refuses what is too much for one day.

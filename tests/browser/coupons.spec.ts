@@ -127,26 +127,12 @@ test.describe("with time in hand", () => {
     for (const reply of others) await reply.arrive();
     await expect(thanks(app)).toBeHidden();
 
-    // A member who has gone back by then stays there, and the coupon has disappeared.
-    await scriptReply(app, { ...check, body: { data: true } });
-    const late = await holdReply(app, check);
+    // A coupon that was redeemed after the last check is not offered again.
     await showCode(app);
-    await app.clock.runFor(2000);
-    await late.asked;
-    await pressBack(app);
-    await expect(tab(app, "Valid(45)")).toBeVisible();
     await redeemAtCounter(app, "Bit set, 25 pieces");
-    await late.arrive();
+    await pressBack(app);
     await expect(tab(app, "Valid(44)")).toBeVisible();
     await expect(app.getByText("Bit set, 25 pieces")).toBeHidden();
-    await expect(thanks(app)).toBeHidden();
-
-    // A coupon that was redeemed after the last check is not offered again, either.
-    await showCode(app);
-    await redeemAtCounter(app, "Ten per cent off your next saw");
-    await pressBack(app);
-    await expect(tab(app, "Valid(43)")).toBeVisible();
-    await expect(app.getByText("Ten per cent off your next saw")).toBeHidden();
     const asked = (await callsTo(app, "checkUserCoupon")).length;
     await app.clock.runFor(2500);
     expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);

@@ -10,7 +10,6 @@ import { reasonOf, showFailure } from "#/foundation/api/showFailure";
 import { useNetworkReturn } from "#/foundation/api/useNetworkReturn";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import type { RedemptionParams } from "#/foundation/navigation/params/coupons";
-import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -108,34 +107,22 @@ function useCode(userCouponId: number) {
   const navigation = useAppNavigation();
   const [code, setCode] = useState<ShownCode>({ step: "awaited" });
   const [tries, setTries] = useState(0);
-  useEffect(() => {
-    let isOpen = true;
-    const end = awaitRedemption({
-      appState,
-      getCode: () => getCode(userCouponId),
-      check,
-      onCode: (next) => setCode({ step: "shown", ...next }),
-      onNoCode: (failure) => {
-        // Show the reason on the page, too: members may look at the seller and miss the toast.
-        setCode({ step: "missing", reason: reasonOf(failure) });
-        showFailure(failure);
-      },
-      onRedeemed: () => {
-        if (isOpen) navigation.navigate("couponStatus");
-        else refreshCoupons(navigation);
-      },
-    });
-    const leave = () => {
-      isOpen = false;
-      end();
-    };
-    // Stop as soon as the page starts to close: it stays mounted while it moves out.
-    const forget = navigation.addListener("beforeRemove", leave);
-    return () => {
-      forget();
-      leave();
-    };
-  }, [navigation, userCouponId, tries]);
+  useEffect(
+    () =>
+      awaitRedemption({
+        appState,
+        getCode: () => getCode(userCouponId),
+        check,
+        onCode: (next) => setCode({ step: "shown", ...next }),
+        onNoCode: (failure) => {
+          // Show the reason on the page, too: members may look at the seller and miss the toast.
+          setCode({ step: "missing", reason: reasonOf(failure) });
+          showFailure(failure);
+        },
+        onRedeemed: () => navigation.navigate("couponStatus"),
+      }),
+    [navigation, userCouponId, tries],
+  );
   const tryAgain = () => {
     setCode({ step: "awaited" });
     setTries(tries + 1);
@@ -162,14 +149,6 @@ async function check(qrCode: string, signal: AbortSignal) {
     return getFirstErrorCode(replyOf(failure)) === "COUPON018" ? "expired" : "open";
   }
 }
-
-/** The member has left this page. The lists reload, so that the coupon is among the used ones. */
-const refreshCoupons = (navigation: Parameters<typeof replaceStack>[0]) =>
-  replaceStack(navigation, (current) =>
-    current.map((entry) =>
-      entry.name === "coupon" ? { ...entry, params: { ...entry.params, refresh: true } } : entry,
-    ),
-  );
 
 const codeSize = scaleSizeH(210);
 

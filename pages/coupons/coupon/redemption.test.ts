@@ -132,16 +132,16 @@ test("reports a missing code only while there is none to scan", async () => {
   expect(renewal.heard).toEqual(["A", "no code"]);
 });
 
-test.each(["while it is awaited", "after the end"])(
-  "a redemption is reported once, %s",
-  async (when) => {
-    const phone = counter();
-    await phone.bring("A");
-    await phone.askedWithin(4000);
-    if (when === "after the end") phone.end();
-    await phone.answer(1, "redeemed");
-    await phone.answer(0, "redeemed");
-    expect(phone.heard).toEqual(["A", "redeemed"]);
-    expect(await phone.askedWithin(10_000)).toEqual([]);
-  },
-);
+test.each([
+  ["once while it is awaited", false, ["A", "redeemed"]],
+  ["no more after the end", true, ["A"]],
+])("a redemption is reported %s", async (_when, hasEnded, heard) => {
+  const phone = counter();
+  await phone.bring("A");
+  await phone.askedWithin(4000);
+  if (hasEnded) phone.end();
+  await phone.answer(1, "redeemed");
+  await phone.answer(0, "redeemed");
+  expect(phone.heard).toEqual(heard);
+  expect(await phone.askedWithin(10_000)).toEqual([]);
+});

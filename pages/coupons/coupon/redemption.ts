@@ -10,7 +10,7 @@ interface Counter {
   onCode: (code: CouponCode) => void;
   /** No code has come, and there is no earlier one that a seller could scan. Nothing is asked any more. */
   onNoCode: (failure: unknown) => void;
-  /** Called once at most; after the end, too, if a check was still running. */
+  /** Called once at most. */
   onRedeemed: () => void;
 }
 
@@ -29,7 +29,6 @@ export function awaitRedemption(counter: Counter): () => void {
   let code: CouponCode | undefined;
   let isGettingCode = false;
   let isOver = false;
-  let isRedeemed = false;
   let timer: ReturnType<typeof setInterval> | undefined;
   let unanswered: AbortController[] = [];
 
@@ -46,8 +45,7 @@ export function awaitRedemption(counter: Counter): () => void {
     unanswered.push(mine);
     const answer = await check(qrCode, mine.signal);
     unanswered = unanswered.filter((other) => other !== mine);
-    if (answer === "redeemed" && !isRedeemed) {
-      isRedeemed = true;
+    if (answer === "redeemed" && !isOver) {
       end();
       onRedeemed();
     }

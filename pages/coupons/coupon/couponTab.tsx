@@ -9,7 +9,6 @@ import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import { couponActions } from "#/foundation/store/slices/coupon";
-import { Loading } from "#/foundation/widgets/loading";
 import { PagedList } from "#/foundation/widgets/pagedList";
 
 import { CouponRow } from "./couponRow";
@@ -60,8 +59,13 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
   return (
     <>
       <PagedList
-        // Pulling during a request waits for that one and sends no second.
-        pages={{ ...coupons, refresh: () => coupons.underWay || coupons.refresh() }}
+        pages={{
+          ...coupons,
+          // The first page loads like one that is pulled, without an overlay.
+          underWay: coupons.isLoading ? "pull" : coupons.underWay,
+          // Pulling during a request waits for that one and sends no second.
+          refresh: () => coupons.underWay || coupons.refresh(),
+        }}
         data={coupons.rows}
         contentContainerStyle={styles.rows}
         keyExtractor={({ id }) => String(id)}
@@ -74,7 +78,6 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
           />
         )}
       />
-      {coupons.isLoading && <Loading />}
       <DetailsWindow html={details} onClose={() => setDetails(undefined)} />
     </>
   );

@@ -37,7 +37,7 @@ test.each<[Partial<CampaignDetailRow>, Parameters<typeof productRewards>[1], str
   [{ warranty: 6 }, {}, ["+ 6 Month(s) Warranty Extension"]],
   [{ warranty: 6 }, { triggerEvent: "SELLER_UPLOAD_INVOICE_FOR_CONSUMER" }, []],
   [{ fixedCash: 50, cashUnit: "THB" }, { hasRandomCash: true }, ["+ 50 THB"]],
-  [{ cash: 0 }, { hasRandomCash: true }, ["+ Random cash"]],
+  [{ cash: 0 }, { hasRandomCash: true }, ["+  Random cash"]],
 ])("a product with %o earns its rewards (%o)", (rewards, campaign, texts) => {
   expect(productRewards(row(rewards), campaign).map(({ text }) => text)).toEqual(texts);
 });

@@ -56,12 +56,14 @@ export function productRewards(
   { hasRandomCash = false, triggerEvent }: { hasRandomCash?: boolean; triggerEvent?: string } = {},
 ): RewardChip[] {
   const kinds: RewardChip["kind"][] = ["points", "professionalPoints", "warranty", "cash"];
+  /** Random cash stands a little further from its sign. */
+  const plusOf = (kind: RewardChip["kind"]) => (kind === "cash" && !cashOf(row) ? "+  " : "+ ");
   return inOrder(
     chipsOf(row, hasRandomCash),
     kinds.filter(
       (kind) => kind !== "warranty" || triggerEvent !== "SELLER_UPLOAD_INVOICE_FOR_CONSUMER",
     ),
-  ).map(({ kind, text }) => ({ kind, text: `+ ${text}` }));
+  ).map(({ kind, text }) => ({ kind, text: plusOf(kind) + text }));
 }
 
 /** What any product earns in a campaign that names none. */

@@ -5,7 +5,7 @@ import type { Backend } from "#/stand-in/backend/server";
 
 import { expect, test } from "./app";
 import { giveReason } from "./steps/deletion";
-import { holdReply, pressBack, tapNotification } from "./steps/desk";
+import { pressBack, tapNotification } from "./steps/desk";
 import { openPage, registerTools, tile } from "./steps/home";
 import { photoCamera } from "./steps/registration";
 import { scroll } from "./steps/touch";
@@ -109,44 +109,6 @@ test("no choices or questions of the page below cover the inbox that a notificat
   await app.getByRole("heading", { name: "Survey" }).waitFor();
   await pressBack(app);
   await openInbox();
-});
-
-test("a message that was read stays read while the servers have yet to learn of it", async ({
-  app,
-}) => {
-  let letGo: () => void = () => undefined;
-  const held = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  await app.route(/serviceMessages\/\d+$/, async (route) => {
-    if (route.request().method() === "PATCH") await held;
-    await route.fallback();
-  });
-  await tile(app, "Messages").click();
-  await expect(tabs(app).first()).toHaveText("All (3)");
-  const unread = app.getByTestId("unread").filter({ visible: true });
-  await expect(unread).toHaveCount(3);
-  await tabs(app).nth(2).click();
-  await row(app, "Your invoice could not be accepted").click();
-  await expect(page(app).getByText("Reason:")).toBeVisible();
-  await Promise.all([app.waitForResponse(/serviceMessages\?/), pressBack(app)]);
-  const list = await holdReply(app, { path: "/api/user-service/v2/serviceMessages" });
-  await tabs(app).first().click();
-  await list.asked;
-  await expect(unread).toHaveCount(2);
-  await list.arrive();
-  // When the read message is below the others, the list has reloaded.
-  await expect(app.getByRole("button", { name: /\d{4}$/ }).filter({ visible: true })).toHaveText([
-    /Double points/,
-    /your language/,
-    /Your invoice/,
-    /new coupon/,
-  ]);
-  await expect(unread).toHaveCount(2);
-  await expect(tabs(app)).toHaveText(["All (2)", "Marketing (1)", "Service", "System (1)"]);
-  await pressBack(app);
-  await expect(tile(app, "Messages")).toContainText("2");
-  letGo();
 });
 
 test("older messages come when the member scrolls to the end", async ({ app, backend }) => {

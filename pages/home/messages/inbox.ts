@@ -28,7 +28,7 @@ export const unreadFirst = (rows: readonly InboxRow[]): InboxRow[] => [
   ...rows.filter(({ status }) => status !== "N"),
 ];
 
-/** The counts after one message was read. They may include that already. */
+/** The counts after one message was read. */
 export function countsAfterReading(
   counts: UnreadList,
   { msgType, messageType }: ServiceMessage,

@@ -1,4 +1,3 @@
-import { useEffectEvent, useLayoutEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
@@ -15,7 +14,7 @@ import { PagedList } from "#/foundation/widgets/pagedList";
 import { scaleSizeW } from "#/platform/screen";
 
 import { asRow, type InboxRow, inboxTabs, unreadFirst } from "./inbox";
-import { loadMessages, markRead, storeUnread, withReadMarks } from "./readMarks";
+import { loadMessages, markRead, storeUnread } from "./readMarks";
 
 const pageSize = 20;
 
@@ -47,14 +46,11 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
   const open = (row: InboxRow) => {
     navigation.navigate("messageContent", { item: row });
     if (row.read) return;
-    void markRead(row);
-    messages.changeRows(withReadMarks);
+    markRead(row);
+    messages.changeRows((rows) =>
+      rows.map((other) => (other.id === row.id ? { ...other, read: true } : other)),
+    );
   };
-  // Messages may have been read in another tab. Show that at once, without waiting for the reload.
-  const arrive = useEffectEvent(() => messages.changeRows(withReadMarks));
-  useLayoutEffect(() => {
-    if (isShown) arrive();
-  }, [isShown]);
 
   return (
     <>
@@ -81,7 +77,7 @@ function MessageRow({ row, onPress }: { row: InboxRow; onPress: (row: InboxRow) 
         <Text style={[styles.glyph, row.read && styles.readGlyph]}>
           {row.read ? glyphs.mailRead : glyphs.mailUnread}
         </Text>
-        {!row.read && <View testID="unread" style={styles.dot} />}
+        {!row.read && <View style={styles.dot} />}
       </View>
       <View style={styles.texts}>
         <Text style={[looks.body, row.read && styles.readTitle]}>{row.title}</Text>

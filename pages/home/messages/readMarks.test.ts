@@ -5,84 +5,48 @@ import { mainStore } from "#/foundation/store/mainStore";
 
 import { loadMessages, markRead, storeUnread } from "./readMarks";
 
-const member = { id: 1, country: "MY" };
-const first = { kind: "", page: 0, perPage: 20 } as const;
-const aMessage = (id: number, status = "N"): ServiceMessage => ({
-  id,
-  status,
+const list = vi.spyOn(messageApi, "getServiceMessageList");
+const update = vi.spyOn(messageApi, "updateServiceMessage");
+
+const message: ServiceMessage = {
+  id: 1,
+  status: "N",
   title: "",
   content: "",
   messageType: "SERVICE",
-});
-const counts = (serviceNum: number, systemNum = 1) => ({
-  totalNum: serviceNum + systemNum,
-  marketingNum: 0,
-  serviceNum,
-  systemNum,
-});
-
-type List = Awaited<ReturnType<typeof messageApi.getServiceMessageList>>;
-
-function held<Reply>() {
-  let reply: (value: Reply) => void = () => undefined;
-  let fail: () => void = () => undefined;
-  const promise = new Promise<Reply>((resolve, reject) => {
-    reply = resolve;
-    fail = () => reject(new Error("No answer."));
-  });
-  return { promise, reply, fail };
-}
-
-/** Loads the inbox with this answer of the servers, and gives the status of each message. */
-async function load(dataList: ServiceMessage[], summaryInfo: ReturnType<typeof counts>) {
-  vi.spyOn(messageApi, "getServiceMessageList").mockResolvedValue({
-    data: { dataList, summaryInfo },
-  } as List);
-  const { messages, unread } = await loadMessages(member, first);
-  if (unread) storeUnread(unread);
-  return messages.map(({ status }) => status);
-}
-
-const badge = () => mainStore.getState().login.unreadMessageAmount;
-const unread = () => mainStore.getState().global.unreadList;
+};
+const load = () => loadMessages({ id: 1, country: "MY" }, { kind: "", page: 0, perPage: 20 });
+const unread = () => {
+  const { global, login } = mainStore.getState();
+  return { badge: login.unreadMessageAmount, ...global.unreadList };
+};
 
 beforeEach(() => {
-  vi.restoreAllMocks();
-  mainStore.dispatch({ type: "USER_LOGOUT" });
+  storeUnread({ total: 2, marketing: 0, service: 1, system: 1 });
+  list.mockReset().mockResolvedValue({ data: {} } as never);
 });
 
-test("a message stays read, in all counts too, until the servers know of it", async () => {
-  await load([aMessage(1), aMessage(2)], counts(2));
-  const mark = held<never>();
-  vi.spyOn(messageApi, "updateServiceMessage").mockReturnValue(mark.promise);
-  const marked = markRead(aMessage(1));
-  expect(badge()).toBe(2);
-
-  expect(await load([aMessage(1), aMessage(2)], counts(2))).toEqual(["Y", "N"]);
-  expect(unread()).toMatchObject({ total: 2, service: 1, system: 1 });
-  // The servers know of it, but their reply to the app is still missing.
-  await load([aMessage(1, "Y"), aMessage(2)], counts(1));
-  expect(unread()).toMatchObject({ total: 2, service: 1 });
-  expect(badge()).toBe(2);
-
-  const old = held<List>();
-  vi.spyOn(messageApi, "getServiceMessageList").mockReturnValue(old.promise);
-  const loaded = loadMessages(member, first);
-  await new Promise((resolve) => setTimeout(resolve, 2));
-  mark.reply(undefined as never);
-  await marked;
-  old.reply({ data: { dataList: [aMessage(1)], summaryInfo: counts(2) } } as List);
-  expect(await loaded).toMatchObject({ messages: [{ status: "Y" }], unread: { total: 2 } });
-
-  await new Promise((resolve) => setTimeout(resolve, 2));
-  await load([aMessage(3), aMessage(1, "Y"), aMessage(2)], counts(2));
-  expect(unread()).toMatchObject({ total: 3, service: 2 });
+test("the next list waits until the servers know what was read, and the tabs count it then", async () => {
+  let reply: (value: never) => void = () => undefined;
+  update.mockReturnValueOnce(
+    new Promise<never>((resolve) => {
+      reply = resolve;
+    }),
+  );
+  markRead(message);
+  const loaded = load();
+  await new Promise(setImmediate);
+  expect(list).not.toHaveBeenCalled();
+  expect(unread()).toMatchObject({ badge: 1, total: 2, service: 1 });
+  reply(undefined as never);
+  await loaded;
+  expect(list).toHaveBeenCalledOnce();
+  expect(unread()).toMatchObject({ badge: 1, total: 1, service: 0 });
 });
 
-test("a message whose mark was lost is unread again at the next load", async () => {
-  await load([aMessage(4)], counts(1));
-  vi.spyOn(messageApi, "updateServiceMessage").mockRejectedValue(new Error("No answer."));
-  await markRead(aMessage(4));
-  expect(await load([aMessage(4)], counts(1))).toEqual(["N"]);
-  expect(badge()).toBe(2);
+test("a mark that fails changes no count of the tabs and holds no list back", async () => {
+  update.mockRejectedValueOnce(new Error("No answer."));
+  markRead(message);
+  await load();
+  expect(unread()).toMatchObject({ badge: 1, total: 2, service: 1 });
 });

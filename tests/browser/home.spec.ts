@@ -126,9 +126,10 @@ test("the focus moves to the title of a new page, and back on return", async ({ 
   await expect(app).toHaveTitle("Home – Tradeloom");
 
   // Also for those who don't wait for the page.
-  await app.route("**/serviceMessages?*", () => new Promise<void>(() => undefined));
-  await messages.press("Enter");
+  await app.route("**/campaign/hot/pageable", () => new Promise<void>(() => undefined));
+  const deals = tile(app, "Hot deals");
+  await deals.press("Enter");
   await expect(app.getByRole("progressbar")).toBeVisible();
   await pressBack(app);
-  await expect(messages).toBeFocused();
+  await expect(deals).toBeFocused();
 });

@@ -74,7 +74,7 @@ const pages: { [Name in RouteName]: Opened<Name> } = {
   certification: { atOnce: "WARRANTY CERTIFICATE", params: { item: tool } },
   ciam: { opens: "New mobile number", params: { type: 1 } },
   successful: { atOnce: "Thank you for your review", params: { point: 3 } },
-  message: { shows: "Double points" },
+  message: { isOpen: true, shows: "Double points" },
   coupon: { member: "zara", shows: "Bit set" },
   // The inbox shows whatever can still be read.
   messageContent: { shows: "Double points", params: { id: 1 } },

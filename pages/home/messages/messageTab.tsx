@@ -59,9 +59,7 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
         data={unreadFirst(messages.rows)}
         renderItem={({ item }) => <MessageRow row={item} onPress={open} />}
       />
-      {(coversLoadingMessages ? messages.underWay !== undefined : messages.isLoading) && (
-        <Loading />
-      )}
+      {coversLoadingMessages && messages.underWay !== undefined && <Loading />}
     </>
   );
 }

@@ -13,10 +13,16 @@ import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
 import { usNumberFormat } from "#/foundation/format/numbers";
 import { I18n } from "#/foundation/text/I18n";
+import { device } from "#/platform/device";
 import { scaleSizeW } from "#/platform/screen";
 
 import { AdjustString } from "./adjustString";
 import { isRewarded, type ReferralRewards, type Reward } from "./referralRewards";
+
+/** The smallest iPhones need more room for its text. */
+const invitation = ["iPhone14,6", "iPhone12,8", "iPhone8,4"].includes(device.product)
+  ? { picture: myreferral3 }
+  : { picture: myreferral2, ratio: 1005 / 336 };
 
 /** What the member earns with each friend. */
 export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
@@ -49,7 +55,7 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
           </View>
         }
       >
-        <Panel picture={myreferral2} ratio={1005 / 336}>
+        <Panel {...invitation}>
           <AdjustString
             text={I18n.t("my_referral.invite_message")}
             secondText={signUpPoints + plus(signUpPoints, signUpCash)}

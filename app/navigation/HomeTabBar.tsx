@@ -79,7 +79,7 @@ export function HomeTabBar({ state, navigation, style }: HomeTabBarProps) {
             <View style={[styles.mark, isFocused && styles.focused]} />
             <View style={styles.icon}>
               {outline ? (
-                <Svg viewBox="0 0 24 24" width={20} height={20}>
+                <Svg viewBox="0 0 24 24" width={18} height={18}>
                   <Path
                     d={outline}
                     fill="none"
@@ -89,7 +89,7 @@ export function HomeTabBar({ state, navigation, style }: HomeTabBarProps) {
                   />
                 </Svg>
               ) : (
-                <ConnectivityIcon size={20} color={color} />
+                <ConnectivityIcon width={16} height={18} color={color} />
               )}
             </View>
             <AdjustLabel text={I18n.t(label)} style={[styles.label, { color, fontSize }]} />

@@ -196,7 +196,7 @@ function ToolsButton() {
       style={[styles.button, styles.outlined]}
       onPress={() => navigation.navigate("connectivity", { allowBack: true, allowLogin: true })}
     >
-      <ConnectivityIcon size={22} color={colors.onDark} />
+      <ConnectivityIcon width={22} height={22} color={colors.onDark} />
       <Text style={styles.toolsLabel}>{I18n.t("login.connected_tools")}</Text>
     </TouchableOpacity>
   );

@@ -39,6 +39,7 @@ export class LoginEndedFailure extends Error {
 function forgetMember(next?: string): void {
   mainStore.dispatch(loginActions.setClearToken());
   mainStore.dispatch(loginActions.setFCMToken(""));
+  memberSession.isFirstHome = true;
   ConnectivityModule.logout();
   crashReporting.setUserId("");
   closeLayers();
@@ -60,6 +61,9 @@ export const memberSession = {
   get id(): number {
     return id;
   },
+
+  /** The next home page is the first one after a start or a login: it checks versions and terms. */
+  isFirstHome: true,
 
   /** A visitor sets out to log in: from now on a refused call leads to the login page again. */
   prepare(): void {

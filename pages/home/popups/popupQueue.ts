@@ -86,9 +86,6 @@ export function createPopupQueue() {
       if (turn.step === "away") end(turn.popup);
     },
     open,
-    /** Whether the member still has to deal with a pop-up of one of these kinds. */
-    owes: (...kinds: Popup["kind"][]) =>
-      [open(), ...waiting].some((popup) => popup && kinds.includes(popup.kind)),
     watch: (changed: () => void) => {
       watchers.add(changed);
       return () => {

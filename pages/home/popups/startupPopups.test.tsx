@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { NavigationContainer, StackRouter } from "@react-navigation/native";
-import { fireEvent, render, screen } from "@testing-library/react";
+import { render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { expect, test, vi } from "vitest";
 
@@ -19,11 +19,8 @@ vi.mock("./versionAndTerms", () => ({
 
 const Stack = stackNavigatorWith(StackRouter)();
 
-/**
- * The first pop-up of a new home page, which another one replaces after the `answer`. Behind a new version, members in
- * Brazil are reminded of their e-mail address.
- */
-async function firstPopup(id: number, answer?: string): Promise<string> {
+/** The first pop-up of a new home page. Behind a new version, members in Brazil are reminded of their e-mail address. */
+async function firstPopup(id: number): Promise<string> {
   const member = { id, country: "BR" } as ConsumerInfo;
   const page = render(
     <Provider store={mainStore}>
@@ -37,23 +34,22 @@ async function firstPopup(id: number, answer?: string): Promise<string> {
   );
   const popup = await screen.findByRole("dialog", {}, { timeout: 30_000 });
   const text = popup.textContent;
-  if (answer) fireEvent.click(screen.getByRole("button", { name: answer }));
   page.unmount();
   return text;
 }
 
-test("a new version is offered after a start and after each login, until the member has answered", async () => {
+test("a new version is offered on the first home page after a start and after each login", async () => {
   vi.spyOn(globalThis, "fetch").mockRejectedValue(new Error("No network"));
   for (const level of ["log", "warn"] as const) vi.spyOn(console, level).mockReturnValue();
   const logIn = (id: number) =>
     memberSession.begin({ accessToken: "access", refreshToken: "refresh" }, id);
 
   expect(await firstPopup(1)).toContain("new version");
-  expect(await firstPopup(1, "Update Later")).toContain("new version");
   expect(await firstPopup(1)).toContain("email");
-  logIn(2);
-  expect(await firstPopup(2, "Update Later")).toContain("new version");
-  memberSession.end("refused");
-  logIn(2);
-  expect(await firstPopup(2)).toContain("new version");
+  memberSession.end("loggedOut");
+  logIn(1);
+  expect(await firstPopup(1)).toContain("new version");
+  // The same member logs in once more after a look at an account page.
+  logIn(1);
+  expect(await firstPopup(1)).toContain("email");
 });

@@ -1,13 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import {
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from "react";
+import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
 
 import { QueuedDialog } from "#/common/overlays/layers";
 import { eventCategoryObject } from "#/foundation/analytics/eventNames";
@@ -42,9 +34,6 @@ import { useInquiry } from "./useInquiry";
 import { useLoginRewards } from "./useLoginRewards";
 import { checkVersionAndTerms } from "./versionAndTerms";
 
-/** The last login after which versions and terms were checked, and the member has dealt with what there was. */
-let settledLogin: number | undefined;
-
 interface StartupPopupsProps {
   member: ConsumerInfo;
   /** Earned with the first profile. */
@@ -64,24 +53,14 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
   useEffect(() => offerAtStart(), []);
   // Behind the effect above, since the e-mail reminder comes first.
   useLoginRewards(queue, member, points);
-  const isChecked = useRef(false);
-  // Another home page can take the place of this one before that, after maintenance or an order, and then asks again.
-  useLayoutEffect(
-    () =>
-      queue.watch(() => {
-        if (isChecked.current && !queue.owes("appUpdate", "terms")) settledLogin = memberSession.id;
-      }),
-    [queue],
-  );
   useReply({
     about: member.id,
     whenCovered: true,
-    // Versions and terms are checked only once after a start or a login.
     ask: async () => {
-      if (settledLogin !== memberSession.id) await checkVersionAndTerms(queue, member);
+      if (memberSession.isFirstHome) await checkVersionAndTerms(queue, member);
     },
     onReply: () => {
-      isChecked.current = true;
+      memberSession.isFirstHome = false;
       queue.release();
     },
     // The other pop-ups don't wait for the network. These follow with it.

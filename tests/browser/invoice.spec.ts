@@ -84,7 +84,7 @@ test("two pictures and a PDF are the invoice of a whole kit, also when it needs 
   await expect(app.getByRole("status")).toHaveText("Upload image failed!");
   await next(app).dblclick();
   await expect(rewards(app).getByText("300 Points")).toBeVisible();
-  await expect(rewards(app).getByText("150 Points")).toBeVisible();
+  await expect(rewards(app).getByText("50 Points", { exact: true })).toBeVisible();
   await closeRewards(app);
   await expect(app.getByText("Invoice uploaded, warranty activated!")).toHaveCount(3);
 

@@ -1,15 +1,8 @@
 import { mainStore } from "#/foundation/store/mainStore";
-import type {
-  ParticipatedDetail,
-  RegisteredProduct,
-  RegisterProductInfo,
-} from "#/foundation/store/records";
+import type { ParticipatedDetail, RegisterProductInfo } from "#/foundation/store/records";
 import type { UploadedFile } from "#/foundation/uploads/choosePdf";
 import { dataAddress, uploadPicture } from "#/foundation/uploads/uploadPicture";
 import type { PickedPicture } from "#/platform/pictures/contract";
-
-import { postReceipt } from "../common/receipt";
-import { earnedRewards } from "../product/earnedRewards";
 
 export const mostPictures = 2;
 
@@ -42,27 +35,4 @@ export async function storeInvoice({ pictures, pdf }: Invoice): Promise<string> 
     pictures.map((picture) => uploadPicture(dataAddress(picture))),
   );
   return [...addresses, ...(pdf ? [pdf.uri] : [])].join(",");
-}
-
-/**
- * Posts the invoice for each product. `earned` outlives a failed attempt: a product that got its receipt then
- * has had its reward, and gets none the next time.
- */
-export async function postReceipts(
-  mediaId: string,
-  { ids }: InvoicedProducts,
-  earned: Map<number | undefined, ParticipatedDetail[]>,
-): Promise<(RegisteredProduct | null)[]> {
-  const attempts = await Promise.allSettled(
-    ids.map(async (productId) => {
-      const product = await postReceipt(productId, mediaId);
-      const rewards = earnedRewards(product);
-      if (rewards.length > 0) earned.set(productId, rewards);
-      return product;
-    }),
-  );
-  return attempts.map((attempt) => {
-    if (attempt.status === "rejected") throw attempt.reason;
-    return attempt.value;
-  });
 }

@@ -1,15 +1,14 @@
-import { useState } from "react";
-
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { run } from "#/foundation/registration/run";
 import { mainStore } from "#/foundation/store/mainStore";
-import type { ParticipatedDetail } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
 import { useSubmission } from "#/foundation/uploads/useSubmission";
 
-import { type Invoice, type InvoicedProducts, postReceipts, storeInvoice } from "./invoiceReceipts";
+import { postReceipt } from "../common/receipt";
+import { earnedRewards } from "../product/earnedRewards";
+import { type Invoice, type InvoicedProducts, storeInvoice } from "./invoiceReceipts";
 
 /**
  * `onStored` gets a function that puts the invoice into the registration under way, which may be another one until the
@@ -20,7 +19,6 @@ export function useInvoiceUpload(
   onStored: (enter: () => void) => void,
 ) {
   const { isRunning, canCancel, submit, goBack } = useSubmission();
-  const [earned] = useState(() => new Map<number | undefined, ParticipatedDetail[]>());
 
   const upload = (invoice: Invoice) =>
     submit(async ({ signal, beginSending }) => {
@@ -28,9 +26,9 @@ export function useInvoiceUpload(
         const mediaId = await storeInvoice(invoice);
         beginSending();
         trackNext();
-        const records = await postReceipts(mediaId, products, earned);
+        const records = await Promise.all(products.ids.map((id) => postReceipt(id, mediaId)));
         if (signal.aborted) return;
-        const rewards = products.ids.flatMap((id) => earned.get(id) ?? []);
+        const rewards = records.flatMap(earnedRewards);
         onStored(() => run.invoiced(mediaId, records, [...products.rewards, ...rewards]));
       } catch (failure) {
         if (signal.aborted) return;

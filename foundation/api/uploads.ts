@@ -5,12 +5,9 @@ interface Base64File {
   base64String: string;
 }
 
-// Six large photos at the same time take longer than other calls, even on a good network.
-const timeout = 180_000;
-
 export const uploadApi = {
   uploadImg: (file: Base64File) =>
-    post<Envelope<{ uri: string }>>("/product-service/blob/banner/base64File", file, { timeout }),
+    post<Envelope<{ uri: string }>>("/product-service/blob/banner/base64File", file),
 
   getPdfUri: (file: Base64File) =>
     post<Envelope<{ uri: string; name: string } | null>>(

@@ -16,13 +16,8 @@ import { motion } from "#/platform/motion";
 
 import { I18n } from "../text/I18n";
 
-interface LoadingProps {
-  /** False while the page can't be left, because something is being stored for good. */
-  canCancel?: boolean;
-}
-
 /** Covers the rest of its parent while something is loading: nobody can press or change it. */
-export function Loading({ canCancel = true }: LoadingProps) {
+export function Loading() {
   const navigation = useContext(NavigationContext);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -45,7 +40,7 @@ export function Loading({ canCancel = true }: LoadingProps) {
         <View accessible role="progressbar" aria-label={I18n.t("common.loading")}>
           <Spinner />
         </View>
-        {canCancel && back.press && <WayOut onPress={back.press} />}
+        {back.press && <WayOut onPress={back.press} />}
       </Animated.View>
     </Shade>
   );

@@ -259,26 +259,18 @@ test("a PDF counts only once it has an address, and its receipt even if it tells
   await expect(app.getByText("SN:401000003")).toBeVisible();
 });
 
-test("back ends an upload until the receipt is on its way", async ({ app }) => {
+test("back ends neither the upload nor its receipt", async ({ app }) => {
   await logInAs(app, "amir");
   await registerDrill(app);
   await addPicture(app, "assets/images/logo.png");
-  const busy = app.getByRole("progressbar");
-
   const uploaded = await holdReply(app, upload);
-  await next(app).click();
-  await expect(busy).toBeVisible();
-  await pressBack(app);
-  await expect(busy).toBeHidden();
-  await uploaded.arrive();
-  await expect(invoicePage(app)).toBeVisible();
-
   const sent = await holdReply(app, receipt);
   await next(app).click();
-  await sent.asked;
-  await pressBack(app);
-  await pressBack(app);
-  await sent.arrive();
+  for (const call of [uploaded, sent]) {
+    await call.asked;
+    await pressBack(app);
+    await call.arrive();
+  }
   await expect(rewards(app)).toBeVisible();
   expect(await receipts(app)).toHaveLength(1);
 });

@@ -18,7 +18,7 @@ test.use({ member: "amir" });
 
 const codeCheck = { path: "/api/product-service/validate/qrCode" };
 
-/** Opens the inbox while the answer to a press is under way, which must not cover it. */
+/** Opens the inbox while the answer to a press is under way. */
 async function openInboxMeanwhile(
   app: Page,
   awaited: Parameters<typeof holdReply>[1],

@@ -188,25 +188,21 @@ test("late replies for an abandoned tool do not affect the next one", async ({ a
   expect((await registrations(app))[0]!.body).toEqual([one({ qrCode: codes.drillDriver })]);
 });
 
-test("back ends a submission until the tool is on its way, and failures keep the form", async ({
+test("back ends neither the upload nor the registration, and failures keep the form", async ({
   app,
 }) => {
   await scanFromHome(app, codes.drillDriver);
   await openForm(app);
   await fillPurchase(app);
   const next = app.getByRole("button", { name: "Next" });
-  const busy = app.getByRole("progressbar");
   const upload = { method: "POST", path: "/api/product-service/blob/banner/base64File" };
 
   const uploaded = await holdReply(app, upload);
-  await next.click();
-  await expect(busy).toBeVisible();
-  await pressBack(app);
-  await expect(busy).toBeHidden();
-  await uploaded.arrive();
-
   await scriptReply(app, { ...kitRegister, status: 500 });
   await next.click();
+  await uploaded.asked;
+  await pressBack(app);
+  await uploaded.arrive();
   await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
   await pressBack(app);
   await expect(app.getByText("Toolhouse Shah Alam")).toBeVisible();
@@ -327,7 +323,7 @@ test("a tool is registered as it was at the press, whatever gets into the form t
   await registerTools(app).click();
   await app.getByRole("button", { name: "Manually register tool" }).click();
   await app.getByRole("textbox", { name: "Bare Tool" }).fill("3601JK7200");
-  const serialNumber = app.getByRole("textbox", { name: "Serial Number" });
+  const serialNumber = app.getByRole("textbox", { name: "Serial Number", includeHidden: true });
   await serialNumber.fill("401000077");
   await fillPurchase(app);
   await addPhoto(app);
@@ -338,10 +334,11 @@ test("a tool is registered as it was at the press, whatever gets into the form t
   });
   await pressByKeys(next);
   await uploaded.asked;
-  await expect(app.getByRole("status").getByText("Loading")).toBeAttached();
+  const overlay = app.getByRole("dialog", { name: "Loading" });
+  await overlay.waitFor();
   await app.keyboard.press("Shift+Tab");
   await app.keyboard.press("Tab");
-  await expect(app.locator("body")).toBeFocused();
+  await expect(overlay).toBeFocused();
   // As a phone's keyboard does that has not closed yet.
   await serialNumber.evaluate((input: HTMLInputElement) => {
     Reflect.set(HTMLInputElement.prototype, "value", "401000088", input);

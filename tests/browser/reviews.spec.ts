@@ -54,20 +54,13 @@ test("a kit is reviewed on one page, each tool once, whatever becomes of the rep
   await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
   await app.getByRole("button", { name: "Complete & Review" }).click();
 
-  // The first card is open. One of its photos fails at first, one is removed again, and for one the member does not
-  // wait.
+  // The first card is open. One of its photos fails at first, and one is removed again.
   await scriptReply(app, { ...upload, status: 500 });
   await addPhotos(app, banners.slice(0, 1));
   await expect(told(app)).toHaveText("Upload image failed!");
   await addPhotos(app, banners.slice(1, 2));
   await expect(app.getByText("2/6")).toBeVisible();
-  await expect(app.getByRole("progressbar")).toBeHidden();
-  const slow = await holdReply(app, upload);
   await addPhotos(app, banners.slice(2));
-  await slow.asked;
-  await pressBack(app);
-  await expect(app.getByRole("progressbar")).toBeHidden();
-  await slow.arrive();
   await expect(app.getByText("3/6")).toBeVisible();
   await app.getByRole("button", { name: "Delete" }).nth(1).click();
   await expect(app.getByText("2/6")).toBeVisible();
@@ -108,7 +101,7 @@ test("a kit is reviewed on one page, each tool once, whatever becomes of the rep
 test.describe("in Morocco", () => {
   test.use({ member: "nadia" });
 
-  test("photos on their way can be given up, a review cannot, and what was typed stays", async ({
+  test("back ends neither the upload nor the review, and after a failure what was typed stays", async ({
     app,
   }) => {
     await openReviewCentre(app);
@@ -119,14 +112,11 @@ test.describe("in Morocco", () => {
     await expect(app.getByText("3/6")).toBeVisible();
 
     const photo = await holdReply(app, upload);
+    await scriptReply(app, { ...save, status: 500 });
     await submit(app).click();
     await photo.asked;
     await pressBack(app);
-    await expect(app.getByRole("progressbar")).toBeHidden();
     await photo.arrive();
-
-    await scriptReply(app, { ...save, status: 500 });
-    await submit(app).click();
     await expect(told(app)).toHaveText("An unforeseen error has occurred");
     await expect(app.getByRole("textbox")).toHaveValue("Goes through oak.");
     await expect(app.getByText("3/6")).toBeVisible();
@@ -135,7 +125,6 @@ test.describe("in Morocco", () => {
     await submit(app).dblclick();
     await review.asked;
     await pressBack(app);
-    await expect(app.getByRole("progressbar")).toBeVisible();
     await review.arrive();
     await expect(thanks(app)).toBeVisible();
     expect(await savedReviews(app)).toHaveLength(2);

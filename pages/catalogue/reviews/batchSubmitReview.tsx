@@ -1,16 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useBackAction } from "#/common/navigation/useBackAction";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
-import { showFailure } from "#/foundation/api/showFailure";
+import { useReply } from "#/foundation/api/useReply";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
+import { loginCheck } from "#/foundation/session/memberSession";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
-import { useSubmission } from "#/foundation/uploads/useSubmission";
-import { Loading } from "#/foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
@@ -29,19 +27,42 @@ export function BatchSubmitReview() {
   const { product } = useRouteParams<"batchSubmitReview">();
   const [cards, setCards] = useState(() => reviewCards(product));
   const [photos] = useState(photoStore);
-  const thank = useThanks();
   /** The comments, by the ids of their tools. */
   const fields = useFieldFocus();
-  const { isRunning, canCancel, submit, goBack } = useSubmission();
 
   const change = (id: number, changeOf: (card: ReviewCardState) => Partial<ReviewCardState>) =>
     setCards((current) =>
       current.map((card) => (card.tool.id === id ? { ...card, ...changeOf(card) } : card)),
     );
+  const upload = useReply({
+    ask: (added: readonly PickedPicture[]) => photos.store(added),
+    holdsEverything: true,
+  });
   const addPhotos = (id: number, added: readonly PickedPicture[]) => {
     change(id, (card) => ({ photos: [...card.photos, ...added] }));
-    submit(({ signal }) => photos.store(added, signal));
+    upload.send(added);
   };
+  const reviews = useReply({
+    ask: async () => {
+      const checkLogin = loginCheck();
+      // Includes photos whose upload has failed before.
+      await photos.store(cards.flatMap((card) => (card.isSaved ? [] : card.photos)));
+      checkLogin();
+      const attempts = await Promise.allSettled(
+        cards.map(async (card) => {
+          const earned = await card.send(card, photos.addressesOf(card.photos));
+          change(card.tool.id, () => ({ isSaved: true, isOpen: false }));
+          return earned;
+        }),
+      );
+      return attempts.reduce((sum, attempt) => {
+        if (attempt.status === "rejected") throw attempt.reason;
+        return sum + attempt.value;
+      }, 0);
+    },
+    onReply: useThanks(),
+    holdsEverything: true,
+  });
 
   const pressSubmit = () => {
     onTrackEvent(eventNameObject.submit_review, { category: "review" });
@@ -51,37 +72,13 @@ export function BatchSubmitReview() {
       change(id, () => ({ isOpen: true }));
       return fields.ask(String(id), I18n.t("productReview.rating_less_than_4"));
     }
-    submit(async ({ signal, beginSending }) => {
-      // Includes photos whose upload has failed or was cancelled before.
-      const wanted = cards.flatMap((card) => (card.isSaved ? [] : card.photos));
-      await photos.store(wanted, signal);
-      beginSending();
-      const points: number[] = [];
-      const failures: unknown[] = [];
-      const send = async (card: ReviewCardState) => {
-        try {
-          points.push(await card.send(card, photos.addressesOf(card.photos)));
-          change(card.tool.id, () => ({ isSaved: true, isOpen: false }));
-        } catch (failure) {
-          failures.push(failure);
-        }
-      };
-      await Promise.all(cards.map(send));
-      if (signal.aborted) return;
-      if (failures.length > 0) showFailure(failures[0]);
-      else thank(points.reduce((sum, earned) => sum + earned, 0));
-    });
+    reviews.send();
   };
-  const leave = () => goBack(() => navigation.goBack());
-  useBackAction(() => {
-    leave();
-    return true;
-  });
 
   return (
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
-      <TavikTitle title={I18n.t("productReview.submit_review")} backFunc={leave} />
+      <TavikTitle title={I18n.t("productReview.submit_review")} />
       <KeyboardScroll ref={fields.form}>
         {cards.map((card) => (
           <ReviewCard
@@ -99,7 +96,6 @@ export function BatchSubmitReview() {
           />
         </View>
       </KeyboardScroll>
-      {isRunning && <Loading canCancel={canCancel} />}
     </View>
   );
 }

@@ -17,9 +17,9 @@ export function photoStore() {
   };
   return {
     /** Uploads what isn't there yet. If a photo fails, the member is told, and the review is sent without it. */
-    async store(photos: readonly PickedPicture[], signal: AbortSignal): Promise<void> {
+    async store(photos: readonly PickedPicture[]): Promise<void> {
       await Promise.all(photos.filter((photo) => !addresses.has(photo)).map(put));
-      if (!signal.aborted && !photos.every((photo) => addresses.has(photo)))
+      if (!photos.every((photo) => addresses.has(photo)))
         Toast.info(I18n.t("uploadInvoice.upload_failed"));
     },
     addressesOf: (photos: readonly PickedPicture[]): string[] =>

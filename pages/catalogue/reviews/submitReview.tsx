@@ -1,20 +1,18 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useBackAction } from "#/common/navigation/useBackAction";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { reviewApi } from "#/foundation/api/reviews";
-import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import type { RouteParams } from "#/foundation/navigation/routeParams";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { ProductInfo } from "#/foundation/products/productInfo";
+import { loginCheck } from "#/foundation/session/memberSession";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
-import { useSubmission } from "#/foundation/uploads/useSubmission";
 import { Divider } from "#/foundation/widgets/divider";
 import { Loading } from "#/foundation/widgets/loading";
 import { FailedRest } from "#/foundation/widgets/noRows";
@@ -41,9 +39,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
   const [draft, setDraft] = useState(emptyDraft);
   const [photos] = useState(photoStore);
   const [sendReview] = useState(() => reviewSender(tool));
-  const thank = useThanks();
   const fields = useFieldFocus<"comment">();
-  const { isRunning, canCancel, submit, goBack } = useSubmission();
   const product = useReply({
     about: tool.productId,
     ask: reviewApi.getProductInfoByProductId,
@@ -51,27 +47,23 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
     isSilent: true,
   });
   const isWaitingForProduct = useTimeLimit(product.isWaiting);
+  const review = useReply({
+    ask: async () => {
+      const checkLogin = loginCheck();
+      await photos.store(draft.photos);
+      checkLogin();
+      return sendReview(draft, photos.addressesOf(draft.photos));
+    },
+    onReply: useThanks(),
+    holdsEverything: true,
+  });
 
   const pressSubmit = () => {
     onTrackEvent(eventNameObject.submit_review, { category: "review" });
     if (lacksComment(draft))
       return fields.ask("comment", I18n.t("productReview.rating_less_than_4"));
-    submit(async ({ signal, beginSending }) => {
-      await photos.store(draft.photos, signal);
-      beginSending();
-      try {
-        const earned = await sendReview(draft, photos.addressesOf(draft.photos));
-        if (!signal.aborted) thank(earned);
-      } catch (failure) {
-        if (!signal.aborted) showFailure(failure);
-      }
-    });
+    review.send();
   };
-  const leave = () => goBack(() => navigation.goBack());
-  useBackAction(() => {
-    leave();
-    return true;
-  });
 
   const isSecond = tool.rId !== undefined;
   return (
@@ -81,7 +73,6 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
         title={I18n.t(
           isSecond ? "productReview.submit_review_again" : "productReview.submit_review",
         )}
-        backFunc={leave}
       />
       <KeyboardScroll ref={fields.form}>
         <View style={styles.section}>
@@ -110,7 +101,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
           />
         </View>
       </KeyboardScroll>
-      {(isRunning || isWaitingForProduct) && <Loading canCancel={canCancel} />}
+      {isWaitingForProduct && <Loading />}
     </View>
   );
 }

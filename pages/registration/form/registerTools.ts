@@ -6,7 +6,7 @@ import { registrationApi } from "#/foundation/api/registration";
 import { memberTraits } from "#/foundation/member/traits";
 import { bundledFS } from "#/foundation/member/warranties";
 import { run } from "#/foundation/registration/run";
-import { memberSession } from "#/foundation/session/memberSession";
+import { loginCheck } from "#/foundation/session/memberSession";
 import { mainStore } from "#/foundation/store/mainStore";
 import type {
   ParticipatedDetail,
@@ -16,7 +16,6 @@ import type {
 import { getErrorMessage, getFirstErrorCode } from "#/foundation/text/errorCodes";
 import type { TextKey } from "#/foundation/text/I18n";
 import { uploadPicture } from "#/foundation/uploads/uploadPicture";
-import type { SubmissionControl } from "#/foundation/uploads/useSubmission";
 
 import { errorKeyOf } from "../common/errorKey";
 import { postReceipt } from "../common/receipt";
@@ -40,25 +39,25 @@ interface WayOn {
   hasLostInvoice?: boolean;
 }
 
-interface Submission extends SubmissionControl {
+interface Submission {
   kit: Kit;
   /** The tool's photo as a data address. */
   picture: string | undefined;
 }
 
-/** Registers the tool that is in the form now, and the chosen components. Without a result if the form has closed. */
-export async function registerTools(submission: Submission): Promise<Outcome | undefined> {
-  const { kit, picture, signal, beginSending } = submission;
-  const { id: sessionId } = memberSession;
+/** Registers the tool that is in the form now, and the chosen components. */
+export async function registerTools({ kit, picture }: Submission): Promise<Outcome> {
+  // Whoever has logged in meanwhile would get the tools.
+  const checkLogin = loginCheck();
   const { productRegister: form, login, fullService } = mainStore.getState();
-  const pictureUri = picture && (await prepare(picture, signal));
+  const pictureUri = picture && (await prepare(picture));
 
   const problem = firstProblem(form, {
     hasPicture: Boolean(picture),
     needsSeller: !memberTraits().needsNoSeller,
   });
   if (problem) return { step: "incomplete", problem };
-  beginSending();
+  checkLogin();
   const byNumbers = isByNumbers(form);
   onTrackEvent(eventNameObject.next_button_step1, {
     category: byNumbers ? "toolRegisterManual" : "toolRegister",
@@ -73,8 +72,7 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     const mayBeRegistered = getFirstErrorCode(replyOf(failure)) ? undefined : "tool";
     return { step: "refused", errorMessage: errorKeyOf(failure), mayBeRegistered };
   }
-  // Whoever has logged in meanwhile has nothing to do with the tools.
-  if (memberSession.id !== sessionId) return undefined;
+  checkLogin();
   // What has no result is perhaps registered all the same.
   if (!records?.length || records.some((record) => !isRecord(record)))
     return { step: "refused", mayBeRegistered: "tool" };
@@ -98,14 +96,12 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
 }
 
 /** The photo's address; where members have levels, also the number by which their growth is known. */
-async function prepare(picture: string, signal: AbortSignal): Promise<string | undefined> {
+async function prepare(picture: string): Promise<string | undefined> {
   let uri: string | undefined;
   try {
     uri = await uploadPicture(picture);
-    if (!signal.aborted && memberTraits().hasMembershipLevels) {
-      const flowId = (await registrationApi.getFlowId()).data.data;
-      if (!signal.aborted) run.numbered(flowId);
-    }
+    if (memberTraits().hasMembershipLevels)
+      run.numbered((await registrationApi.getFlowId()).data.data);
   } catch {
     // The tool can be registered without either.
   }

@@ -68,18 +68,17 @@ export function RegistrationForm() {
     });
   };
   const picture = form.ocrImage || (picked && dataAddress(picked));
-  const registration = useRegistration({
+  const { isRegistered: isLocked, register } = useRegistration({
     kit,
     picture,
     onProblem: tell,
     onRegisteredInPart: askAgain,
   });
-  const isLocked = registration.isRegistered;
 
   const next = () => {
     campaign.askIfUnknown();
     if (isLocked || kit.selected.length === 0) {
-      registration.register();
+      register();
       return;
     }
     const needs = { hasPicture: Boolean(picture), needsSeller: !needsNoSeller };
@@ -92,14 +91,9 @@ export function RegistrationForm() {
   const isReadable = useSettled();
 
   const goBack = () => {
-    registration.goBack(() => {
-      if (form.isMutiRegister) {
-        navigation.goBack();
-        return;
-      }
-      navigation.navigate("HomePage");
-      run.over();
-    });
+    if (form.isMutiRegister) return navigation.goBack();
+    navigation.navigate("HomePage");
+    run.over();
   };
   useBackAction(() => {
     goBack();
@@ -184,9 +178,7 @@ export function RegistrationForm() {
           {!bundledFS && <WarrantyTerms onOpen={() => openWarrantyTerms(tool)} />}
         </View>
       </KeyboardScroll>
-      {(!isKnown || isLoading || registration.isRunning || awaitsTerms) && (
-        <Loading canCancel={registration.canCancel} />
-      )}
+      {(!isKnown || isLoading || awaitsTerms) && <Loading />}
 
       <FormDialogs
         open={open}
@@ -197,7 +189,7 @@ export function RegistrationForm() {
         tool={tool}
         kit={kit}
         onPick={pickDate}
-        onConfirmKit={registration.register}
+        onConfirmKit={register}
       />
       <ScreenAlert alert={alert} onClose={() => setAlert(undefined)} />
     </View>

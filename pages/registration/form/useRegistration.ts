@@ -1,13 +1,11 @@
-import { useState } from "react";
-
 import { Toast } from "#/common/overlays/toast";
 import { registrationApi } from "#/foundation/api/registration";
+import { useReply } from "#/foundation/api/useReply";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useLeadOn } from "#/foundation/navigation/useLeadOn";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
-import { useSubmission } from "#/foundation/uploads/useSubmission";
 
 import { errorKeyOf } from "../common/errorKey";
 import { ownerKey } from "../product/toolLookup";
@@ -32,13 +30,10 @@ export function useRegistration({
 }: RegistrationProps) {
   const navigation = useAppNavigation();
   const leadOn = useLeadOn();
-  const isBackFromInvoice = useAppSelector(
+  /** Then the form only leads on to the invoice: nobody sees it again but on the way back from there. */
+  const isRegistered = useAppSelector(
     (state) => state.productRegister.fromUploadInvoiceBackToRegister,
   );
-  const { isRunning, canCancel, submit, goBack } = useSubmission();
-  /** Where the registration goes on, once the tools are registered. The form then only leads on to it. */
-  const [goesOnAt, setGoesOnAt] = useState<"uploadInvoice" | "success">();
-  const next = goesOnAt ?? (isBackFromInvoice && !isRunning ? "uploadInvoice" : undefined);
 
   const showError = (errorMessage?: TextKey) =>
     leadOn(() => navigation.push("error", { errorMessage }));
@@ -51,7 +46,6 @@ export function useRegistration({
       if (mayBeRegistered) onRegisteredInPart();
       showError(errorMessage);
     } else {
-      setGoesOnAt(outcome.next);
       leadOn(() => {
         outcome.enter();
         if (outcome.hasLostInvoice) Toast.info(I18n.t("uploadInvoice.upload_failed"));
@@ -60,24 +54,22 @@ export function useRegistration({
     }
   };
 
+  const { send } = useReply({
+    ask: async (): Promise<Outcome> =>
+      kit.isMainToolRegistered && kit.selected.length === 0
+        ? { step: "refused", errorMessage: await whoseTool() }
+        : registerTools({ kit, picture }),
+    onReply: conclude,
+    holdsEverything: true,
+  });
+
   const register = () => {
     if (!navigation.isFocused()) return;
-    if (next) {
-      navigation.push(next);
-    } else if (kit.isMainToolRegistered && kit.selected.length === 0) {
-      submit(async ({ signal }) => {
-        const errorMessage = await whoseTool();
-        if (!signal.aborted) showError(errorMessage);
-      });
-    } else {
-      submit(async ({ signal, beginSending }) => {
-        const outcome = await registerTools({ kit, picture, signal, beginSending });
-        if (outcome && !signal.aborted) conclude(outcome);
-      });
-    }
+    if (isRegistered) navigation.push("uploadInvoice");
+    else send();
   };
 
-  return { isRegistered: next !== undefined, isRunning, canCancel, register, goBack };
+  return { isRegistered, register };
 }
 
 /** The look-up of the pack only tells that the tool has an owner. It may well be the member. */

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
-import { useBackAction } from "#/common/navigation/useBackAction";
 import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { registrationApi } from "#/foundation/api/registration";
@@ -62,9 +61,8 @@ export function AddNonTavikTools() {
       fields.ask(result, I18n.t("giftAndRedeem.new_address.tips2", { label }));
     },
     failureText: I18n.t("nonTavikTools.add_failed"),
+    holdsEverything: true,
   });
-  // Whoever left now and came again would add the tool twice.
-  useBackAction(saving.isWaiting ? () => true : undefined);
 
   const showWheels = useScreenLayer(showWheelPicker);
   const chooseBrand = () => {
@@ -144,9 +142,7 @@ export function AddNonTavikTools() {
       <View style={globalStyleSheet.foot}>
         <TouchableButton text={I18n.t("register.confirm")} onPress={() => saving.send()} />
       </View>
-      {(isWaitingForBrands || brands.isPressed || saving.isWaiting) && (
-        <Loading canCancel={!saving.isWaiting} />
-      )}
+      {(isWaitingForBrands || brands.isPressed) && <Loading />}
       {isDateOpen && (
         <DatePicker
           title={I18n.t("registration.purchaseData")}

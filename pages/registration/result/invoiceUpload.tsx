@@ -24,7 +24,6 @@ import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Divider } from "#/foundation/widgets/divider";
-import { Loading } from "#/foundation/widgets/loading";
 import { TavikDialog } from "#/foundation/widgets/tavikDialog";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
@@ -70,9 +69,8 @@ export function UploadInvoice() {
   useEffect(() => start(), []);
 
   const showResult = () => navigation.push("success", { fromMytool });
-  const submission = useInvoiceUpload(products, (enter) =>
+  const { send } = useInvoiceUpload(products, () =>
     leadOn(() => {
-      enter();
       if (fromMytool && traitsOf(country).grantsWarrantyWithoutInvoice)
         setDialog("warrantyUpdated");
       else showResult();
@@ -83,7 +81,7 @@ export function UploadInvoice() {
   const pressNext = () => {
     campaign.askIfUnknown();
     if (invoice.pictures.length > 0 || invoice.pdf) {
-      submission.upload(invoice);
+      send(invoice);
       return;
     }
     ask({
@@ -111,11 +109,10 @@ export function UploadInvoice() {
     });
   };
 
-  const goBack = () =>
-    submission.goBack(() => {
-      run.backFromInvoice();
-      navigation.goBack();
-    });
+  const goBack = () => {
+    run.backFromInvoice();
+    navigation.goBack();
+  };
   useBackAction(() => {
     goBack();
     return true;
@@ -166,7 +163,6 @@ export function UploadInvoice() {
           )}
         </View>
       </ScrollView>
-      {submission.isRunning && <Loading canCancel={submission.canCancel} />}
 
       <SkipUploadInvoiceAlter
         visible={dialog === "skipWarning"}

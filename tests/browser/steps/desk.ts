@@ -125,10 +125,11 @@ export async function backendCalls(app: Page): Promise<RecordedCall[]> {
 
 export const pressBack = (app: Page) => app.keyboard.press("Escape");
 
-/** Taps a notification, which opens the inbox above the current page. */
+/** Taps a notification, which opens the inbox above the current page, but below a submission that waits. */
 export async function tapNotification(app: Page) {
   await app.evaluate(() => window.desk.push({ opened: true }));
-  await app.getByRole("heading", { name: "Message", exact: true }).waitFor();
+  const inbox = { name: "Message", exact: true, includeHidden: true };
+  await app.getByRole("heading", inbox).waitFor();
 }
 
 /** Moves the app to the background, or back to the front. */

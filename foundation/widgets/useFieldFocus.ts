@@ -17,7 +17,7 @@ import { showHint } from "../overlays/showHint";
  *     ...
  *     if (!name) return fields.ask("name", I18n.t("..."));
  */
-export function useFieldFocus<Name extends string = string>() {
+export function useFieldFocus<Name extends string>() {
   const form = useRef<ScrollView>(null);
   const fields = useRef(new Map<Name, Field>());
   const [asked, setAsked] = useState<{ name: Name; hint?: string; seconds?: number }>();

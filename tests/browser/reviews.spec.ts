@@ -75,9 +75,8 @@ test("a kit is reviewed on one page, each tool once, whatever becomes of the rep
   await expect(told(app)).toHaveText(/less than 5 stars/);
   expect(await savedReviews(app)).toHaveLength(0);
 
-  // The card with the missing comment has opened.
-  await expect(app.getByText("Average")).toBeVisible();
-  await expect(app.getByRole("textbox")).toBeFocused();
+  await expect(app.getByText("Average")).toBeHidden();
+  await toggles.nth(1).click();
   await app.getByRole("textbox").fill("Heavy.");
   await loseReply(app, save);
   await submit(app).dblclick();

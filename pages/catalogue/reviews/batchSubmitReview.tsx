@@ -6,13 +6,13 @@ import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { useReply } from "#/foundation/api/useReply";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
+import { showHint } from "#/foundation/overlays/showHint";
 import { loginCheck } from "#/foundation/session/memberSession";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
-import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
 import { KeyboardScroll } from "#/platform/keyboard";
 import type { PickedPicture } from "#/platform/pictures/contract";
 
@@ -27,8 +27,6 @@ export function BatchSubmitReview() {
   const { product } = useRouteParams<"batchSubmitReview">();
   const [cards, setCards] = useState(() => reviewCards(product));
   const [photos] = useState(photoStore);
-  /** The comments, by the ids of their tools. */
-  const fields = useFieldFocus();
 
   const change = (id: number, changeOf: (card: ReviewCardState) => Partial<ReviewCardState>) =>
     setCards((current) =>
@@ -66,12 +64,7 @@ export function BatchSubmitReview() {
 
   const pressSubmit = () => {
     onTrackEvent(eventNameObject.submit_review, { category: "review" });
-    const incomplete = cards.find(lacksComment);
-    if (incomplete) {
-      const { id } = incomplete.tool;
-      change(id, () => ({ isOpen: true }));
-      return fields.ask(String(id), I18n.t("productReview.rating_less_than_4"));
-    }
+    if (cards.some(lacksComment)) return showHint(I18n.t("productReview.rating_less_than_4"));
     reviews.send();
   };
 
@@ -79,12 +72,11 @@ export function BatchSubmitReview() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle title={I18n.t("productReview.submit_review")} />
-      <KeyboardScroll ref={fields.form}>
+      <KeyboardScroll>
         {cards.map((card) => (
           <ReviewCard
             key={card.tool.id}
             card={card}
-            commentRef={fields.refOf(String(card.tool.id))}
             onChange={(changes) => change(card.tool.id, () => changes)}
             onAddPhotos={(added) => addPhotos(card.tool.id, added)}
           />

@@ -10,7 +10,6 @@ import { ProductInfo, type ProductSummary } from "#/foundation/products/productI
 import type { RegisteredProductEntry } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
 import { Divider } from "#/foundation/widgets/divider";
-import type { FieldRef } from "#/platform/fieldFocus/contract";
 import type { PickedPicture } from "#/platform/pictures/contract";
 
 import { MyRating } from "./myRating";
@@ -41,13 +40,12 @@ export const reviewCards = (registered: readonly RegisteredProductEntry[]): Revi
 
 interface ReviewCardProps {
   card: ReviewCardState;
-  commentRef: FieldRef;
   onChange: (change: Partial<ReviewCardState>) => void;
   onAddPhotos: (photos: readonly PickedPicture[]) => void;
 }
 
 /** One of several tools to review. Closed, it shows only the stars. */
-export function ReviewCard({ card, commentRef, onChange, onAddPhotos }: ReviewCardProps) {
+export function ReviewCard({ card, onChange, onAddPhotos }: ReviewCardProps) {
   const { tool, isOpen, isSaved, stars } = card;
   return (
     <View>
@@ -59,7 +57,6 @@ export function ReviewCard({ card, commentRef, onChange, onAddPhotos }: ReviewCa
         <ReviewForm
           draft={card}
           placeholder={I18n.t("productReview.placeholder2")}
-          commentRef={commentRef}
           onChange={onChange}
           onAddPhotos={onAddPhotos}
         />

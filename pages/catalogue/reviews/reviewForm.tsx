@@ -17,7 +17,7 @@ import type { ReviewDraft } from "./reviewDraft";
 interface ReviewFormProps {
   draft: ReviewDraft;
   placeholder: string;
-  commentRef: FieldRef;
+  commentRef?: FieldRef;
   onChange: (change: Partial<ReviewDraft>) => void;
   onAddPhotos: (photos: readonly PickedPicture[]) => void;
 }

@@ -21,36 +21,24 @@ export type Tool = typeof emptyTool;
 export type Needed = "productName" | "brand";
 
 /**
- * Returns a function that stores a form's tool, but never twice. If the reply was lost, the tool may be stored
- * nevertheless: the next press looks for one that wasn't there before the first. Resolves with the field that is left to
- * fill in, if there is one.
+ * Returns a function that stores a form's tool, and only once, even if the reply is lost. Resolves with the field that is
+ * left to fill in, if there is one.
  */
 export function toolSaver() {
-  let known: readonly number[] | undefined;
-  /** An earlier press may have stored the tool. */
+  /** The last press may have stored the tool nevertheless. */
   let isUnsure = false;
   return async (tool: Tool, picture: PickedPicture | undefined): Promise<"stored" | Needed> => {
-    // Whoever has logged in meanwhile would get the tool.
     const checkLogin = loginCheck();
     const toolImage = picture ? await uploadPicture(dataAddress(picture)) : "";
-    checkLogin();
     // A press on the button leaves the focus in the field.
     const productName = tool.productName.trim();
     if (!productName) return "productName";
     if (!tool.brand) return "brand";
     const { consumerInfo } = mainStore.getState().login;
     if (!consumerInfo) throw new LoginEndedFailure();
-    try {
-      const tools = (await myToolsApi.getConsumerTools(consumerInfo.id)).data.data ?? [];
-      known ??= tools.map(({ id }) => id);
-      for (const { id, name, brand } of tools)
-        if (!known.includes(id) && name === productName && brand === tool.brand) return "stored";
-    } catch (failure) {
-      // Only after such a press does the next one depend on the list.
-      if (isUnsure) throw failure;
-    }
+    if (isUnsure && (await isStored({ ...tool, productName }, consumerInfo.id))) return "stored";
+    // Whoever has logged in meanwhile would get the tool.
     checkLogin();
-    isUnsure = true;
     try {
       await registrationApi.addNonTavikTools({
         ...tool,
@@ -66,4 +54,12 @@ export function toolSaver() {
     }
     return "stored";
   };
+}
+
+async function isStored(tool: Tool, memberId: number): Promise<boolean> {
+  const tools = (await myToolsApi.getConsumerTools(memberId)).data.data ?? [];
+  return tools.some(
+    ({ name, brand, serialNum = "" }) =>
+      name === tool.productName && brand === tool.brand && serialNum === tool.serialNumber,
+  );
 }

@@ -18,8 +18,7 @@ import type { TextKey } from "#/foundation/text/I18n";
 import { uploadPicture } from "#/foundation/uploads/uploadPicture";
 
 import { errorKeyOf } from "../common/errorKey";
-import { postReceipt } from "../common/receipt";
-import { earnedRewards } from "../product/earnedRewards";
+import { earnedRewards, postReceipt } from "../common/receipt";
 import { type Kit, registrationItems } from "./registrationItems";
 import { isByNumbers } from "./registrationKind";
 import { firstProblem, type Problem } from "./validation";

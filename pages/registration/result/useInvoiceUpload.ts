@@ -6,8 +6,7 @@ import { loginCheck } from "#/foundation/session/memberSession";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
 
-import { postReceipt } from "../common/receipt";
-import { earnedRewards } from "../product/earnedRewards";
+import { earnedRewards, postReceipt } from "../common/receipt";
 import { type Invoice, type InvoicedProducts, storeInvoice } from "./invoiceReceipts";
 
 export const useInvoiceUpload = (products: InvoicedProducts, onStored: () => void) =>

@@ -217,7 +217,7 @@ test("a further tool gets the invoice of its purchase although a link leads the 
   await expect.poll(() => receipts(app)).toHaveLength(2);
 });
 
-test("a further tool with full service stands among the others, and is reviewed with them", async ({
+test("a further tool with full service ends its registration, and can be reviewed with the others", async ({
   app,
 }) => {
   await logInAs(app, "amir");
@@ -233,7 +233,7 @@ test("a further tool with full service stands among the others, and is reviewed 
   await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
 
   const tools = app.getByText(/^Serial Number: 40100000[34]$/).filter({ visible: true });
-  await expect(tools).toHaveCount(2);
+  await expect(tools).toHaveCount(0);
   await pressBack(app);
   await expect(app.getByText("registered for Full Service")).toBeHidden();
   await expect(tools).toHaveCount(2);

@@ -85,9 +85,8 @@ export function RegistrationResult() {
     navigation.push("scan");
   };
 
-  // With full service the registration is over, unless there are other tools to review.
-  const isOnlyFullService = bundledFS && !arrived.isMutiRegister;
-  const isEnd = fromMytool || isOnlyFullService;
+  // With full service there is nothing left to do.
+  const isEnd = fromMytool || bundledFS;
   const finish = () => {
     if (!navigation.isFocused()) return;
     onTrackEvent(eventNameObject.complete_review, { category: "toolRegister" });
@@ -122,7 +121,7 @@ export function RegistrationResult() {
       <Divider />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Heading bundledFS={bundledFS} fromMytool={fromMytool} />
-        {!isOnlyFullService &&
+        {!bundledFS &&
           tools.map(({ productInfo, registerProductSuccessInfo, invoice }, at) => (
             <View key={at} style={styles.card}>
               <ProductNormal
@@ -135,7 +134,7 @@ export function RegistrationResult() {
               />
             </View>
           ))}
-        {!isOnlyFullService &&
+        {!bundledFS &&
           traitsOf(country).grantsWarrantyWithoutInvoice &&
           tools.some(
             ({ invoice, registerProductSuccessInfo }) =>

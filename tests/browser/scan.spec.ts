@@ -141,22 +141,23 @@ test.describe("without a code", () => {
       country: "MY",
     });
   });
-});
 
-test("without the camera the way to the settings is shown, and leads back to it; numbers can be typed meanwhile", async ({
-  app,
-}) => {
-  await logInAs(app, "amir");
-  await app.evaluate(() => window.desk.permission("camera", "denied"));
-  await registerTools(app).click();
-  const settings = app.getByRole("link", { name: "go to system setting" });
-  await settings.click();
-  await expect.poll(() => app.evaluate(() => window.desk.settings().opened)).toBe("app");
-  await app.getByRole("button", { name: "Manually register tool" }).click();
-  await expect(app.getByRole("textbox", { name: "Bare Tool" })).toBeEditable();
-  await pressBack(app);
-  await registerTools(app).click();
-  await expect(settings).toBeVisible();
-  await app.evaluate(() => window.desk.permission("camera", "granted"));
-  await expect(settings).toBeHidden();
+  test("without the camera the way to the settings is shown, and leads back to it; meanwhile help is offered and numbers can be typed", async ({
+    app,
+  }) => {
+    await app.evaluate(() => window.desk.permission("camera", "denied"));
+    await registerTools(app).click();
+    const settings = app.getByRole("link", { name: "go to system setting" });
+    await settings.click();
+    await expect.poll(() => app.evaluate(() => window.desk.settings().opened)).toBe("app");
+    await app.clock.fastForward(10_000);
+    await app.getByRole("button", { name: "Scan again" }).click();
+    await app.getByRole("button", { name: "Manually register tool" }).click();
+    await expect(app.getByRole("textbox", { name: "Bare Tool" })).toBeEditable();
+    await pressBack(app);
+    await registerTools(app).click();
+    await expect(settings).toBeVisible();
+    await app.evaluate(() => window.desk.permission("camera", "granted"));
+    await expect(settings).toBeHidden();
+  });
 });

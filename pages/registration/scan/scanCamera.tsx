@@ -67,38 +67,29 @@ export function ScanCamera(props: ScanCameraProps) {
       <View style={styles.middle}>
         <View style={[styles.shade, styles.beside]} />
         <View style={styles.frame}>
-          {permission !== "refused" && (
-            <>
-              <ScanLine />
-              {search === "code" &&
-                corners.map((corner, at) => <View key={at} style={[styles.corner, corner]} />)}
-              <Pressable
-                role="switch"
-                aria-checked={torch}
-                style={styles.torch}
-                onPress={() => setTorch(!torch)}
-              >
-                <TorchIcon width={32} height={32} fill={colors.onDark} />
-                <Text style={styles.small}>
-                  {I18n.t(torch ? "tavikCamera.off" : "tavikCamera.on")}
-                </Text>
-              </Pressable>
-            </>
-          )}
+          <ScanLine />
+          {search === "code" &&
+            corners.map((corner, at) => <View key={at} style={[styles.corner, corner]} />)}
+          <Pressable
+            role="switch"
+            aria-checked={torch}
+            style={styles.torch}
+            onPress={() => setTorch(!torch)}
+          >
+            <TorchIcon width={32} height={32} fill={colors.onDark} />
+            <Text style={styles.small}>{I18n.t(torch ? "tavikCamera.off" : "tavikCamera.on")}</Text>
+          </Pressable>
         </View>
         <View style={[styles.shade, styles.beside]} />
       </View>
-      <View style={[styles.shade, styles.below]}>
-        {permission === "refused" ? (
-          <SettingsLink />
-        ) : (
-          <View style={styles.hints}>
-            <PageTitle title={I18n.t(searches[search].hint)}>
-              <Text style={styles.hint}>{I18n.t(searches[search].hint)}</Text>
-            </PageTitle>
-            <Text style={styles.small}>{I18n.t("tavikCamera.code_hint")}</Text>
-          </View>
-        )}
+      <View style={[styles.shade, styles.below, permission !== "refused" && styles.likeAbove]}>
+        <View style={styles.hints}>
+          <PageTitle title={I18n.t(searches[search].hint)}>
+            <Text style={styles.hint}>{I18n.t(searches[search].hint)}</Text>
+          </PageTitle>
+          <Text style={styles.small}>{I18n.t("tavikCamera.code_hint")}</Text>
+          {permission === "refused" && <SettingsLink />}
+        </View>
         <View style={styles.buttons}>
           <TouchableButton text={I18n.t("tavikCamera.manual")} onPress={onManual} />
           {isLoggedIn && !takesTavikToolsOnly && (
@@ -194,7 +185,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     alignItems: "center",
   },
-  below: { flex: 1, alignItems: "center", justifyContent: "space-between", gap: 12 },
+  below: { flexGrow: 1, alignItems: "center", justifyContent: "space-between", gap: 12 },
+  // Keeps the frame in the middle. With the link to the settings, small phones have no room for that.
+  likeAbove: { flexBasis: 0 },
   hints: { paddingTop: scaleSizeH(16), paddingHorizontal: 24, gap: scaleSizeH(4) },
   hint: { ...looks.body, color: colors.onDark, textAlign: "center" },
   small: {

@@ -56,10 +56,10 @@ export function ScanCode() {
   }, [fromCoupon]);
 
   useEffect(() => {
-    if (stage !== "searching" || permission === "refused") return undefined;
+    if (stage !== "searching") return undefined;
     const timer = setTimeout(() => setStage("stuck"), searches[search].patienceMs);
     return () => clearTimeout(timer);
-  }, [stage, search, permission]);
+  }, [stage, search]);
 
   /** A last code can be read while another page, such as a message, comes over this one. */
   const isSearching = () => !isOver.current && navigation.isFocused();

@@ -61,7 +61,7 @@ test("says what is wrong with a code, and whom to ask", async ({ app }) => {
   const body = { messageList: [{ content: "NOT_FOUND" }] };
   await scriptReply(app, { ...toolCheck, status: 400, body });
   await scanFromHome(app, codes.combiDrill);
-  await expect(app.getByText("this product cannot be recognized by Tavik")).toBeVisible();
+  await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
   await pressBack(app);
 
   const boxCheck = { method: "POST", path: "/api/product-service/validate/qrCodeBox" };

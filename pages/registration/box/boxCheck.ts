@@ -6,7 +6,7 @@ import { getErrorMessage } from "#/foundation/text/errorCodes";
 import type { TextKey } from "#/foundation/text/I18n";
 
 import { parseProductBoxSerial, parseProductBoxSerialDMC } from "../codes/productCodes";
-import { lookUpErrorKeyOf, unknownProductKey } from "../common/errorKey";
+import { errorKeyOf } from "../common/errorKey";
 import { findPhoneCountry, PhoneNotLocatedError } from "../common/phoneCountry";
 
 type Scan = Pick<ProductRegisterState, "scanType" | "currentScanCode" | "rawScanCode">;
@@ -27,13 +27,11 @@ export async function checkBox(scan: Scan, memberCountry: string | undefined): P
     const { data: reply } = await productApi.getBoxProductInfo(code, country);
     if (Object.keys(reply).length === 0)
       return { step: "refused", errorMessage: getErrorMessage("P20002") };
-    return reply.data
-      ? { step: "found", product: reply.data }
-      : { step: "refused", errorMessage: unknownProductKey };
+    return reply.data ? { step: "found", product: reply.data } : { step: "refused" };
   } catch (failure) {
     if (failure instanceof PhoneNotLocatedError)
       return { step: "notLocated", textKey: failure.textKey };
-    return { step: "refused", errorMessage: lookUpErrorKeyOf(failure) };
+    return { step: "refused", errorMessage: errorKeyOf(failure) };
   }
 }
 

@@ -2,7 +2,7 @@ import type { ErrorParams } from "#/foundation/navigation/params/registration";
 import { appSettings } from "#/foundation/settings/appSettings";
 import type { TextKey } from "#/foundation/text/I18n";
 
-import { noNetworkKey, unknownProductKey } from "./errorKey";
+import { noNetworkKey } from "./errorKey";
 
 export type ErrorContent =
   /** `rescan`: the tool has a second code, which must be taken. */
@@ -15,7 +15,7 @@ export function errorContent({ errorMessage, scanResult = "" }: ErrorParams): Er
   if (errorMessage === noNetworkKey) {
     return { variant: "plain", message: general, advice: noNetworkKey, scanResult };
   }
-  const message = errorMessage || (scanResult ? unknownProductKey : general);
+  const message = errorMessage || (scanResult ? "errorCode.DD_ANTI_FAKE_CHECK_FAILED" : general);
   if (message === "errorCode.P600101") return { variant: "rescan", message, scanResult };
   const address = labelAddress(scanResult);
   return address ? { variant: "label", address } : { variant: "plain", message, scanResult };

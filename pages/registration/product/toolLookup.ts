@@ -4,7 +4,7 @@ import type { ProductRegisterState, RegisterProductInfo } from "#/foundation/sto
 import type { TextKey } from "#/foundation/text/I18n";
 
 import { productFromCode, productFromNameplate } from "../codes/records";
-import { lookUpErrorKeyOf, unknownProductKey } from "../common/errorKey";
+import { errorKeyOf } from "../common/errorKey";
 
 export type ToolLookup =
   | { step: "found"; product: RegisterProductInfo; isBattery: boolean; isCharger: boolean }
@@ -24,22 +24,19 @@ export async function lookUpTool(scan: Scan, country: string): Promise<ToolLooku
   try {
     checked = await check();
   } catch (failure) {
-    return { step: "refused", errorMessage: lookUpErrorKeyOf(failure) };
+    return { step: "refused", errorMessage: errorKeyOf(failure) };
   }
-  if (!checked) return { step: "refused", errorMessage: unknownProductKey };
+  if (!checked) return { step: "refused" };
   if (checked.hasOwner) return { step: "refused", errorMessage: ownerKey(checked) };
   try {
     const product = await load();
-    if (!product) return { step: "refused", errorMessage: unknownProductKey };
+    if (!product) return { step: "refused" };
     const { battery: isBattery = false, charger: isCharger = false } = checked;
     return { step: "found", product, isBattery, isCharger };
   } catch (failure) {
     // Of the refusals only "not found" has a code that says something about the tool.
     const { status = 404 } = replyOf(failure) ?? {};
-    return {
-      step: "refused",
-      errorMessage: status === 404 ? lookUpErrorKeyOf(failure) : undefined,
-    };
+    return { step: "refused", errorMessage: status === 404 ? errorKeyOf(failure) : undefined };
   }
 }
 

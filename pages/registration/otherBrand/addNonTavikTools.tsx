@@ -46,7 +46,8 @@ export function AddNonTavikTools() {
   const [tool, setTool] = useState(emptyTool);
   const [picture, setPicture] = useState<PickedPicture>();
   const [isDateOpen, setIsDateOpen] = useState(false);
-  const brands = useReply({ about: "brands", ask: loadBrands });
+  // A press on "Brand" asks again, and says why it failed.
+  const brands = useReply({ about: "brands", ask: loadBrands, isSilent: true });
   const isWaitingForBrands = useTimeLimit(brands.isWaiting);
   const change = (part: Partial<Tool>) => setTool((current) => ({ ...current, ...part }));
   const fields = useFieldFocus<Needed>();

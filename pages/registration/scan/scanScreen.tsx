@@ -48,8 +48,10 @@ export function ScanCode() {
   // Results can come faster than the screen is drawn, and only the first one counts.
   const isOver = useRef(false);
 
-  // While the member aims.
-  useEffect(() => preloadWaysOn(registrationRoutes.map(({ name }) => name)), []);
+  // While the member aims, and until all are there: a browser without a network can't bring them later.
+  useEffect(() => {
+    preloadWaysOn(registrationRoutes.map(({ name }) => name));
+  }, []);
   useEffect(() => {
     void loadKitSwitch();
     if (fromCoupon) run.over();

@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, letShow, pressBack, scriptReply } from "./steps/desk";
-import { chooseCountry, loginButton, loginPageCall } from "./steps/login";
+import { failCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { memberPicture } from "./steps/home";
+import { chooseCountry, loginButton, loginPageCall, signInAs } from "./steps/login";
 import { tapBeside } from "./steps/touch";
 
 const countriesCall = {
@@ -125,6 +126,19 @@ test("a list without countries refuses nobody and is asked for again", async ({ 
   await expect(app.getByRole("button", { name: "Malaysia" })).toBeVisible();
 });
 
+test("while the list of countries fails, a member logs in, and the phone has their country", async ({
+  app,
+  backend,
+}) => {
+  backend.world.settings.edition = "global";
+  await failCalls(app, countriesCall);
+  await app.goto("/app/");
+  await loginButton(app).click();
+  await signInAs(app, "Amir Hassan");
+  await expect(memberPicture(app)).toBeVisible();
+  expect(await app.evaluate(() => localStorage.getItem("SelectedCountry"))).toBe("MY");
+});
+
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
 
@@ -138,31 +152,13 @@ test.describe("with time in hand", () => {
     await expect(loginButton(app)).toBeEnabled();
   });
 
-  test("a visitor without a country gets past no login, however late the servers are", async ({
+  test("the page is covered for ten seconds at most while the app asks what a new country lacks", async ({
     app,
     backend,
   }) => {
     backend.world.settings.edition = "global";
-    const address = await holdReply(app, addressCall);
     const cover = app.getByRole("progressbar");
-    // A server error is reported once, after the press, and not each time that the app retries by itself.
-    const trouble = { status: 403, body: { code: "COM00056" } };
-    await scriptReply(app, { ...countriesCall, ...trouble, times: 3 });
-    await app.clock.pauseAt(Date.now() + 10_000);
     await app.goto("/app/");
-    await letShow(loginButton(app));
-    await loginButton(app).click();
-    await expect(cover).toBeVisible();
-    await app.clock.runFor(4000);
-    await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
-    await expect(cover).toHaveCount(0);
-    await app.clock.resume();
-    await loginButton(app).click();
-    await address.asked;
-    await expect(question(app)).toContainText("Unselected");
-    await address.arrive();
-    await expect(question(app)).toContainText("You are currently in Malaysia");
-
     const features = await holdReply(app, featuresCall);
     await question(app).getByRole("button", { name: "Confirm" }).click();
     await expect(cover).toBeVisible();

@@ -22,18 +22,17 @@ const channels = [
 
 interface SocialLoginProps {
   navigation: Pick<AppNavigation, "navigate">;
-  /** Goes on with the visitor's country. */
-  whenChosen: (logIn: (country: string) => void) => void;
+  /** The chosen one. */
+  country?: string;
 }
 
-export function SocialLogin({ navigation, whenChosen }: SocialLoginProps) {
+export function SocialLogin({ navigation, country }: SocialLoginProps) {
   const consent = useConsent();
 
-  const logIn = (channel: (typeof channels)[number]["channel"]) =>
-    whenChosen((country) => {
-      mainStore.dispatch(appActions.setLoginChannel(channel));
-      navigation.navigate("webviewPage", { country, socialLoginChannel: channel });
-    });
+  const logIn = (channel: (typeof channels)[number]["channel"]) => {
+    mainStore.dispatch(appActions.setLoginChannel(channel));
+    navigation.navigate("webviewPage", { country, socialLoginChannel: channel });
+  };
 
   return (
     <LoginWay title={I18n.t("socialLoginComponents.loginTitle")}>

@@ -74,7 +74,8 @@ function Landing() {
 
   useEffect(() => navigation.addListener("blur", () => memberSession.prepare()), [navigation]);
 
-  const login = async (location: string) => {
+  const login = async () => {
+    onTrackEvent(eventNameObject.login_with_my_tavik_id, { category: eventCategoryObject.login });
     if (!leavesLoginCookies) {
       // Otherwise the identity service would take the visitor for the last member.
       await clearCookies();
@@ -82,7 +83,7 @@ function Landing() {
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
     // Else the login would lead to a tool that was scanned before.
     run.over();
-    navigation.navigate("webviewPage", { country: location });
+    navigation.navigate("webviewPage", { country: country.code });
   };
 
   return (
@@ -108,12 +109,7 @@ function Landing() {
               styles.login,
               consent === "missing" && !canLogIn && styles.waiting,
             ]}
-            onPress={() => {
-              onTrackEvent(eventNameObject.login_with_my_tavik_id, {
-                category: eventCategoryObject.login,
-              });
-              country.whenChosen((code) => void login(code));
-            }}
+            onPress={() => void login()}
           >
             <AdjustLabel text={I18n.t("login.login_button")} style={styles.loginLabel} />
           </TouchableOpacity>
@@ -134,9 +130,7 @@ function Landing() {
             showFn={country.setIsLoading}
           />
         )}
-        {!hasNoSocialLogin && (
-          <SocialLogin navigation={navigation} whenChosen={country.whenChosen} />
-        )}
+        {!hasNoSocialLogin && <SocialLogin navigation={navigation} country={country.code} />}
 
         <AdjustLabel text={I18n.t("footer.brand")} style={styles.brand} />
       </ScrollView>

@@ -126,7 +126,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
       ? { isoCode, name, isServed: served.reply?.some(({ country }) => country === isoCode) }
       : undefined,
     isAsking,
-    isLoading: isCovered || served.isPressed,
+    isLoading: isCovered,
     setIsLoading,
     choose,
     /** Takes the country out of the question, so that it has to be answered again. */
@@ -137,19 +137,6 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
       takeUp(code, true);
       ConnectivityModule.setCountry(code);
       storeCountry(code);
-    },
-    /**
-     * For a press on a login, which needs the visitor's country and the served ones: goes on as soon as both are known.
-     * A visitor without a country is asked for it instead.
-     */
-    whenChosen: (logIn: (country: string) => void) => {
-      const goOn = () => {
-        const { area } = mainStore.getState().login;
-        if (area) logIn(area);
-        else setIsAsking(true);
-      };
-      if (mainStore.getState().common.countryCode.length > 0) goOn();
-      else served.whenKnown(goOn);
     },
   };
 }

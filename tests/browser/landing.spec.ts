@@ -132,7 +132,13 @@ test("while the list of countries fails, a member logs in, and the phone has the
 }) => {
   backend.world.settings.edition = "global";
   await failCalls(app, countriesCall);
+  const failure = app.waitForResponse(`**${countriesCall.path}`);
   await app.goto("/app/");
+  await failure;
+  // The app asks again every two seconds, which must not keep anybody waiting.
+  const late = await holdReply(app, countriesCall);
+  await late.asked;
+  await expect(app.getByRole("progressbar")).toHaveCount(0);
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
   await expect(memberPicture(app)).toBeVisible();
@@ -152,38 +158,23 @@ test.describe("with time in hand", () => {
     await expect(loginButton(app)).toBeEnabled();
   });
 
-  test("the page is covered for ten seconds at most while the app asks what a new country lacks", async ({
+  test("the page is covered while the app asks for the country and what that lacks, for ten seconds at most", async ({
     app,
     backend,
   }) => {
     backend.world.settings.edition = "global";
     const cover = app.getByRole("progressbar");
+    const address = await holdReply(app, addressCall);
     await app.goto("/app/");
+    await address.asked;
+    await expect(cover).toBeVisible();
+    await address.arrive();
     const features = await holdReply(app, featuresCall);
     await question(app).getByRole("button", { name: "Confirm" }).click();
     await expect(cover).toBeVisible();
     await app.clock.fastForward(10_000);
     await expect(cover).toHaveCount(0);
     await features.arrive();
-  });
-
-  test("a late list of countries does not ask again", async ({ app, backend }) => {
-    backend.world.settings.edition = "global";
-    await scriptReply(app, { ...countriesCall, status: 500 });
-    const late = await holdReply(app, countriesCall);
-    const failed = await holdReply(app, countriesCall);
-    await app.goto("/app/");
-    await failed.arrive();
-    await expect(app.getByRole("progressbar")).toHaveCount(0);
-
-    // The app retries every two seconds.
-    await app.clock.runFor(2000);
-    await late.asked;
-    await app.clock.runFor(2000);
-    await question(app).getByRole("button", { name: "Confirm" }).click();
-    await notice(app).getByRole("button", { name: "Confirm" }).click();
-    await late.arrive();
-    await expect(app.getByRole("dialog")).toHaveCount(0);
   });
 });
 

@@ -27,6 +27,6 @@ test("China's back end names the countries when the other one stays silent", asy
   await vi.advanceTimersByTimeAsync(10_000);
   expect(await list).toEqual(rows);
 
-  fetched.mockResolvedValue(answer(503));
+  fetched.mockImplementation(async () => answer(503));
   await expect(getCountryList()).rejects.toThrow("503");
 });

@@ -1,15 +1,19 @@
+import { sendRequest } from "#/common/http/sendRequest";
 import { failureName } from "#/common/store/savedRecord";
 import { countryApi } from "#/foundation/api/countries";
 import { recordsOf } from "#/foundation/api/lists";
 import { appSettings } from "#/foundation/settings/appSettings";
 import type { SystemParameterRow } from "#/foundation/store/records";
-import { uncached } from "#/platform/network/uncached";
 
 const patienceMs = 10_000;
 
+/** The countries that the app serves, for the landing page, which repeats the call. */
+export const servedCountries = async () =>
+  countriesIn((await countryApi.getCountryList({ timeout: patienceMs, isSilent: true })).data);
+
 /**
- * The countries that the app serves. The usual client chooses its server by the member's country, which may be unknown
- * yet. So this asks the main server itself, and China's if that one doesn't answer.
+ * The same for everybody else. The usual client chooses its server by the member's country, which may be unknown yet. So
+ * this asks the main server itself, and China's if that one doesn't answer.
  */
 export async function getCountryList(): Promise<readonly SystemParameterRow[]> {
   const { baseURL, china_baseUrl } = appSettings.currentEnv;
@@ -32,49 +36,12 @@ function countriesIn({ data }: CountriesReply): readonly SystemParameterRow[] {
   return countries;
 }
 
-async function countriesAt(address: string): Promise<readonly SystemParameterRow[]> {
-  const stop = new AbortController();
-  const clock = setTimeout(() => stop.abort(), patienceMs);
-  try {
-    const reply = await fetch(`${address}/api/masterdata-service/syspar/find/type/COUNTRY`, {
-      headers: { Accept: "application/json", ...uncached },
-      credentials: "omit",
-      signal: stop.signal,
-    });
-    if (!reply.ok) throw new Error(`Status ${reply.status}`);
-    return countriesIn((await reply.json()) as CountriesReply);
-  } finally {
-    clearTimeout(clock);
-  }
-}
-
-const pauseMs = 2000;
-
-/** Phones keep five connections to a server, and other calls of the login page need some of them. */
-const mostCalls = 3;
-
-/**
- * The same countries on a poor network: while there is no answer, another call follows every two seconds, and the first
- * list counts. Fails once all calls have failed.
- */
-export function searchCountries(signal: AbortSignal): Promise<readonly SystemParameterRow[]> {
-  return new Promise((resolve, reject) => {
-    let begun = 0;
-    let failed = 0;
-    const call = async () => {
-      if (++begun === mostCalls) stop();
-      try {
-        const { data } = await countryApi.getCountryList({ timeout: patienceMs, isSilent: true });
-        const countries = countriesIn(data);
-        stop();
-        resolve(countries);
-      } catch (failure) {
-        if (++failed === mostCalls) reject(failure as Error);
-      }
-    };
-    const clock = setInterval(() => void call(), pauseMs);
-    const stop = () => clearInterval(clock);
-    signal.addEventListener("abort", stop);
-    void call();
+async function countriesAt(address: string) {
+  const { status, data = {} } = await sendRequest({
+    method: "GET",
+    address: `${address}/api/masterdata-service/syspar/find/type/COUNTRY`,
+    timeoutMs: patienceMs,
   });
+  if (status !== 200) throw new Error(`Status ${status}`);
+  return countriesIn(data as CountriesReply);
 }

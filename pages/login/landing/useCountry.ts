@@ -14,7 +14,7 @@ import { mainStore } from "#/foundation/store/mainStore";
 import type { SystemParameterRow } from "#/foundation/store/records";
 import { keyValue } from "#/platform/keyValue";
 
-import { searchCountries } from "./servedCountries";
+import { servedCountries } from "./servedCountries";
 
 const countryKey = "SelectedCountry";
 
@@ -43,6 +43,8 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const [named, setNamed] = useState<SystemParameterRow>();
   const [isAsking, setIsAsking] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
+  /** Until the first search for the visitor's country has ended. Further ones must not cover the page each time. */
+  const [isSearching, setIsSearching] = useState(true);
   /** Whether the stored country was read. The served ones are searched only then. */
   const [isRead, setIsRead] = useState(false);
 
@@ -70,16 +72,17 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
 
   const served = useReply({
     about: isRead || undefined,
-    ask: (_about, signal) => searchCountries(signal),
+    ask: servedCountries,
     onReply: (rows) => {
       dispatch(appActions.setCountryCode(rows.map(({ country, value }) => country ?? value)));
     },
-    isSilent: true,
+    onFailure: () => setIsSearching(false),
   });
   const address = useReply({
     about: served.reply && "address",
     ask: async () => (await countryApi.getLocationIpInfo()).data.countryRegion ?? {},
     onReply: ({ isoCode }) => {
+      setIsSearching(false);
       if (code) return;
       const row = served.reply?.find(({ country }) => country === isoCode);
       if (row) choose(row);
@@ -87,6 +90,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     },
     // Without an answer the visitor chooses without a proposal.
     onFailure: () => {
+      setIsSearching(false);
       if (!code) setIsAsking(true);
     },
   });
@@ -115,7 +119,9 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   useRetry(isFocused && isRead, served);
 
   const isCovered = useTimeLimit(
-    isLoading || (taken?.isNew === true && disabledFeatures.isWaiting),
+    isLoading ||
+      (isRead && !code && isSearching) ||
+      (taken?.isNew === true && disabledFeatures.isWaiting),
   );
 
   return {

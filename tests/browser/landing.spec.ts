@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { failCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
-import { chooseCountry, loginButton, loginPageCall, signInAs } from "./steps/login";
+import { chooseCountry, loginButton, loginPageCall, openLoginPage, signInAs } from "./steps/login";
 import { tapBeside } from "./steps/touch";
 
 const countriesCall = {
@@ -76,6 +76,23 @@ test("a visitor whose address says nothing chooses the country", async ({ app, b
   await app.getByRole("button", { name: "Kenya" }).click();
   await expect(question(app)).toContainText("Kenya");
   await expect(question(app).getByRole("button", { name: "Confirm" })).toBeEnabled();
+});
+
+test("a visitor whose address can't be found out chooses the country again", async ({
+  app,
+  backend,
+}) => {
+  await failCalls(app, addressCall);
+  await openLoginPage(app, backend, "MY");
+  await expect(question(app)).toContainText("Unselected");
+  await app.getByRole("link", { name: "Select country/region" }).click();
+  await app.getByRole("button", { name: "Kenya" }).click();
+  await question(app).getByRole("button", { name: "Confirm" }).click();
+  await notice(app).getByRole("button", { name: "Confirm" }).click();
+  expect(await loginCountry(app)).toBe("KE");
+  await pressBack(app);
+  await expect(loginButton(app)).toBeVisible();
+  await expect(question(app)).toHaveCount(0);
 });
 
 test("nobody gets past the refusal of their country", async ({ app, backend }) => {

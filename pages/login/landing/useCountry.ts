@@ -80,18 +80,19 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   });
   const address = useReply({
     about: served.reply && "address",
-    ask: async () => (await countryApi.getLocationIpInfo()).data.countryRegion ?? {},
-    onReply: ({ isoCode }) => {
+    // A failure is an answer, too: repeated, it would ask the visitor again each time they return to the page.
+    ask: () =>
+      countryApi.getLocationIpInfo().then(
+        ({ data }) => data.countryRegion ?? {},
+        () => undefined,
+      ),
+    onReply: (found) => {
       setIsSearching(false);
-      if (code) return;
-      const row = served.reply?.find(({ country }) => country === isoCode);
+      // Then the stored country has to be chosen again as well.
+      if (onlyCountry || (code && found)) return;
+      const row = served.reply?.find(({ country }) => country === found?.isoCode);
       if (row) choose(row);
-      if (row || !isoCode) setIsAsking(true);
-    },
-    // Without an answer the visitor chooses without a proposal.
-    onFailure: () => {
-      setIsSearching(false);
-      if (!code) setIsAsking(true);
+      if (row || !found?.isoCode) setIsAsking(true);
     },
   });
   const { isoCode, name } = address.reply ?? {};

@@ -113,13 +113,13 @@ function Landing() {
           >
             <AdjustLabel text={I18n.t("login.login_button")} style={styles.loginLabel} />
           </TouchableOpacity>
-          {offersTools && <ToolsButton />}
           {!keptLoginService && (
             <Pressable role="button" style={styles.notice} onPress={notice.open}>
               <Text style={styles.noticeMark}>{glyphs.notice}</Text>
               <Text style={styles.noticeLabel}>{I18n.t("binding.notice.title")}</Text>
             </Pressable>
           )}
+          {offersTools && <ToolsButton />}
         </View>
 
         {logsInByWeChat && weChat.isReachable && (

@@ -20,9 +20,6 @@ export function LoginNotice({ keptAccounts, onClose }: LoginNoticeProps) {
   return (
     <TavikModal
       visible
-      title={I18n.t(`${notice}.title`)}
-      titleSize={17}
-      beforeTitle={() => <Text style={styles.sign}>{glyphs.notice}</Text>}
       footer={() => (
         <View style={styles.button}>
           <TouchableButton text={I18n.t("newTCAndPP.confirm")} onPress={onClose} />
@@ -31,6 +28,10 @@ export function LoginNotice({ keptAccounts, onClose }: LoginNoticeProps) {
       onClose={onClose}
       onBack={onClose}
     >
+      <Text style={styles.sign}>{glyphs.notice}</Text>
+      <Text role="heading" style={styles.title}>
+        {I18n.t(`${notice}.title`)}
+      </Text>
       <View style={styles.body}>
         <Text style={looks.label}>{I18n.t(`${notice}.content`)}</Text>
         {!keptAccounts && <Text style={looks.label}>{I18n.t("binding.notice.tips")}</Text>}
@@ -46,6 +47,7 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: colors.primary,
   },
+  title: { ...looks.heading, textAlign: "center", paddingHorizontal: 20, paddingTop: 20 },
   body: { paddingHorizontal: 24, paddingTop: 16, gap: 12 },
   button: { padding: 24 },
 });

@@ -205,6 +205,18 @@ test("the language picker offers what the phone's owner speaks, and keeps the ch
     Object.defineProperty(navigator, "languages", { value: ["en-GB", "sv-SE", "pt-BR"] });
   });
   const app = await context.newPage();
+  // Already in the first question. What it names has to be chosen in the new language.
+  backend.world.settings.edition = "global";
+  await app.goto("/app/");
+  const first = app.getByRole("dialog");
+  await first.getByRole("button", { name: "English" }).click();
+  await first.getByRole("option", { name: "Português" }).click();
+  await expect(first).toContainText("Não selecionado");
+  await expect(first.getByRole("button", { name: "Confirmar" })).toBeDisabled();
+  await first.getByRole("button", { name: "Português" }).click();
+  await first.getByRole("option", { name: "English" }).click();
+  await expect(first).toContainText("Unselected");
+
   await chooseCountry(app, backend, "BR");
   await app.getByRole("button", { name: "English" }).click();
   await expect(app.getByRole("option")).toHaveText(["English", "Português"]);

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
@@ -8,6 +9,7 @@ import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
 import { I18n } from "#/foundation/text/I18n";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { scaleSizeH } from "#/platform/screen";
 
 interface CountryQuestionProps {
   /** Where the visitor seems to be; empty if unknown. */
@@ -16,6 +18,8 @@ interface CountryQuestionProps {
   country?: string;
   onChange: () => void;
   onConfirm: () => void;
+  /** To be understood, the question offers the languages of the page that it covers. */
+  languages: ReactNode;
 }
 
 /** Asks for the visitor's country. It stays until it is answered. */
@@ -28,7 +32,7 @@ export function CountryQuestion(question: CountryQuestionProps) {
 }
 
 function Question(props: CountryQuestionProps) {
-  const { visitedCountry, country, onChange, onConfirm } = props;
+  const { visitedCountry, country, onChange, onConfirm, languages } = props;
   const progress = useLayerProgress();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [320, 0] });
   return (
@@ -59,12 +63,15 @@ function Question(props: CountryQuestionProps) {
           />
         </View>
       </Animated.View>
+      <View style={styles.header}>{languages}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  /** As high as that of the page. */
+  header: { position: "absolute", top: 0, width: "100%", height: scaleSizeH(54) },
   sheet: { backgroundColor: colors.ground },
   banner: {
     minHeight: 78,

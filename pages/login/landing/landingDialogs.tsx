@@ -1,3 +1,5 @@
+import type { ReactNode } from "react";
+
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { traitsOf } from "#/foundation/settings/countries";
 import { countryName } from "#/foundation/text/placeNames";
@@ -13,6 +15,7 @@ import type { useLoginNotice } from "./useLoginNotice";
 
 interface LandingDialogsProps {
   country: ReturnType<typeof useCountry>;
+  languages: ReactNode;
   consent: Consent;
   onAgree: () => void;
   showsEnvironment: boolean;
@@ -22,7 +25,8 @@ interface LandingDialogsProps {
 
 /** What visitors are told and asked, one dialog after the other. */
 export function LandingDialogs(props: LandingDialogsProps) {
-  const { country, consent, onAgree, showsEnvironment, onEnvironmentRead, notice } = props;
+  const { country, languages, consent, onAgree, showsEnvironment, onEnvironmentRead, notice } =
+    props;
   const { region, named } = country;
   const navigation = useAppNavigation();
   const { asksForConsentFirst, keptAccounts } = traitsOf(country.code);
@@ -39,6 +43,7 @@ export function LandingDialogs(props: LandingDialogsProps) {
           navigation.navigate("countryList", { onChangeCountrySelect: country.choose })
         }
         onConfirm={country.confirm}
+        languages={languages}
       />
     );
   if (asksForConsentFirst && consent === "missing") return <ConsentQuestion onAgree={onAgree} />;

@@ -86,11 +86,12 @@ function Landing() {
     navigation.navigate("webviewPage", { country: country.code });
   };
 
+  const languages = <LanguageChoice language={language} onChange={country.forgetName} />;
   return (
     <Gradient colors={gradient} across style={styles.page}>
       <View style={styles.header}>
         <TavikHeaderWithLogo logo />
-        <LanguageChoice language={language} onChange={country.forgetName} />
+        {languages}
       </View>
 
       <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
@@ -138,6 +139,7 @@ function Landing() {
       {country.isLoading && <Loading />}
       <LandingDialogs
         country={country}
+        languages={languages}
         consent={consent}
         onAgree={() => {
           setConsent("given");

@@ -4,8 +4,8 @@ import {
   createContext,
   useContext,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
-  useRef,
   useState,
   useSyncExternalStore,
 } from "react";
@@ -18,6 +18,7 @@ import { Coverable } from "#/platform/coverable";
 import { quickMs } from "#/platform/coverable/contract";
 import { motion } from "#/platform/motion";
 
+import { whenPageIsLeft } from "../navigation/navigationRef";
 import { ErrorBoundary } from "../widgets/errorBoundary";
 import { LiveRegion } from "../widgets/liveRegion";
 
@@ -87,7 +88,10 @@ const topmostDialog = (shown: readonly Layer[]) =>
 /** Whether a dialog is open that the member has to answer first. */
 export const isDialogOpen = (): boolean => topmostDialog(layers) !== undefined;
 
-/** Shows a layer from any code. Returns a function that closes it; calling that twice is harmless. */
+/**
+ * Shows a layer from any code. Returns a function that closes it; calling that twice is harmless. A dialog without a rank
+ * belongs to the page in front: when that is left, the dialog gets the back key.
+ */
 export function showLayer(
   draw: (close: () => void) => ReactNode,
   onBack?: (close: () => void) => void,
@@ -189,22 +193,6 @@ export function useFocusOf(navigation: ContextType<typeof NavigationContext>): b
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
-/**
- * For layers that a press opens by code, such as wheels. `show` returns what closes them; they then also close when the
- * surrounding screen closes or is covered by another one, and once `mayStay` is false.
- */
-export function useScreenLayer<Options>(
-  show: (options: Options) => () => void,
-  mayStay = true,
-): (options: Options) => void {
-  const close = useRef<() => void>(undefined);
-  const stays = useIsScreenFocused() && mayStay;
-  useEffect(() => (stays ? () => close.current?.() : undefined), [stays]);
-  return (options) => {
-    close.current = show(options);
-  };
-}
-
 const Movement = createContext({ progress: new Animated.Value(1), slideOut: () => {} });
 
 /** From 0 (hidden) to 1 (visible), for contents that move or grow while their layer fades in. */
@@ -265,6 +253,14 @@ function Dialog({ layer, isCovered }: { layer: Layer; isCovered: boolean }) {
   const { progress, isThere } = useMovement(layer);
   const [slides, setSlides] = useState(false);
   const [movement] = useState(() => ({ progress, slideOut: () => setSlides(true) }));
+  const isOfPage = !layer.isOfScreen && layer.rank === undefined;
+  const goWithPage = useEffectEvent(() => {
+    // A press that closes the layer and leads on has been answered.
+    if (layers.some(({ id, leaving: isLeaving }) => id === layer.id && !isLeaving))
+      layer.onBack?.();
+  });
+  // In an effect: what opens together with a page belongs to that one.
+  useEffect(() => (isOfPage ? whenPageIsLeft(() => goWithPage()) : undefined), [isOfPage]);
   return (
     <View style={[StyleSheet.absoluteFill, !isThere && styles.untouchable]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: progress }]} />

@@ -1,9 +1,11 @@
-import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
+import { CommonActions, type NavigationContainerRefWithCurrent } from "@react-navigation/native";
+
+import { navigationRef as rootStack } from "#/common/navigation/navigationRef";
 
 import type { Pages, Rest } from "./routeParams";
 
-/** Navigates the root stack from code outside of screens. */
-export const navigationRef = createNavigationContainerRef<Pages>();
+/** The root stack with the app's pages. */
+export const navigationRef = rootStack as NavigationContainerRefWithCurrent<Pages>;
 
 export const rootNavigation = {
   /** Does nothing until the container is ready. */

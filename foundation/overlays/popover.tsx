@@ -1,11 +1,9 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
+import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { showLayer } from "#/common/overlays/layers";
 import { scaleSizeH } from "#/platform/screen";
-
-import { navigationRef } from "../navigation/rootNavigation";
 
 type Place = { x: number; y: number; width: number; height: number };
 /** An element whose position in the window can be measured. */
@@ -14,8 +12,7 @@ export type Anchor = RefObject<{
 } | null>;
 
 /**
- * Shows content next to the element that it explains, on the side with more space. A tap anywhere else closes it, and so
- * does another page that opens, such as a message.
+ * Shows content next to the element that it explains, on the side with more space. A tap anywhere else closes it.
  */
 export function showPopover(anchor: Anchor, content: ReactNode): void {
   anchor.current?.measureInWindow((x, y, width, height) => {
@@ -39,7 +36,6 @@ interface PopoverProps {
 function Popover({ at, onClose, children }: PopoverProps) {
   const layer = useRef<View>(null);
   const [window, setWindow] = useState<Place>();
-  useEffect(() => navigationRef.addListener("state", onClose), [onClose]);
   const measure = () => {
     layer.current?.measureInWindow((x, y, width, height) => setWindow({ x, y, width, height }));
   };

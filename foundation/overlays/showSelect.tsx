@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { useIsScreenFocused } from "#/common/overlays/layers";
-
 import { showWheelPicker } from "./wheelPicker";
 
 interface ShowSelectProps<Value> {
@@ -13,7 +11,7 @@ interface ShowSelectProps<Value> {
   onHide: () => void;
 }
 
-/** A wheel to choose a value. It is open as long as this is rendered and no other page covers this one. */
+/** A wheel to choose a value. It is open as long as this is rendered. */
 export function ShowSelect<Value>(props: ShowSelectProps<Value>) {
   const save = useEffectEvent((option?: { value: Value }) =>
     option ? props.onSave(option.value) : props.onHide(),
@@ -36,7 +34,6 @@ export function ShowSelect<Value>(props: ShowSelectProps<Value>) {
       staysOpen: true,
     });
   });
-  const isFocused = useIsScreenFocused();
-  useEffect(() => (isFocused ? open() : undefined), [isFocused]);
+  useEffect(() => open(), []);
   return null;
 }

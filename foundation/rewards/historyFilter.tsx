@@ -5,7 +5,6 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 
 import { showWheelPicker } from "../overlays/wheelPicker";
@@ -43,14 +42,13 @@ const yearsToChoose = 100;
 /** Selects the type of entries in a history, and the last month. */
 export function HistoryFilter(props: HistoryFilterProps) {
   const { types, title, choice, hasAllTime = false, onChoose } = props;
-  const showWheels = useScreenLayer(showWheelPicker);
 
   const [thisYear] = useState(() => new Date().getFullYear());
   const { type, year, month, isAllTime = false } = choice;
   const months = I18n.t("pointDetail.months");
   const chooseType = () => {
     const keys = Object.keys(types);
-    showWheels({
+    showWheelPicker({
       title,
       columns: [Object.values(types)],
       chosen: [keys.indexOf(type)],
@@ -60,7 +58,7 @@ export function HistoryFilter(props: HistoryFilterProps) {
   const chooseMonth = () => {
     const years = Array.from({ length: yearsToChoose }, (_, ago) => String(thisYear - ago));
     const before = hasAllTime ? ["All"] : [];
-    showWheels({
+    showWheelPicker({
       title: I18n.t("pointDetail.select_date"),
       columns: [[...before, ...years], months],
       chosen: [isAllTime ? 0 : before.length + thisYear - year, month],

@@ -11,7 +11,6 @@ import {
 
 import { getAndroidPermission } from "../device/permission";
 import { dynamicToastInfo, showWait } from "../feedback/toast";
-import { navigationRef } from "../navigation/rootNavigation";
 import { I18n } from "../text/I18n";
 import { takePhoto } from "./photoCamera";
 
@@ -81,25 +80,16 @@ export async function choosePhotos({ givesReason, ...options }: PhotoOptions = {
   return fitting;
 }
 
-/** Another page that opens meanwhile, such as a message, closes the sheet. */
 function chooseWay(
   ways: readonly Way[],
   sheet: Pick<ActionSheetOptions, "title" | "destructiveIndex">,
 ): Promise<Way> {
   return new Promise((resolve) => {
-    const endWatch = navigationRef.addListener("state", () => {
-      close();
-      end("cancel");
-    });
-    const end = (way: Way) => {
-      endWatch();
-      resolve(way);
-    };
-    const close = showActionSheet({
+    showActionSheet({
       ...sheet,
       options: ways.map((way) => I18n.t(texts[way])),
       cancelIndex: ways.indexOf("cancel"),
-      onChoose: (index) => end(ways[index] ?? "cancel"),
+      onChoose: (index) => resolve(ways[index] ?? "cancel"),
     });
   });
 }

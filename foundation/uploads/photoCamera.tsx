@@ -13,7 +13,6 @@ import { permissions } from "#/platform/permissions";
 import { permissionNames } from "#/platform/permissions/contract";
 import { type PickedPicture, PicturesRefusedError } from "#/platform/pictures/contract";
 
-import { navigationRef } from "../navigation/rootNavigation";
 import { I18n } from "../text/I18n";
 import { BackIcon, TorchIcon } from "../widgets/icons";
 import { ButtonType, TouchableButton } from "../widgets/touchableButton";
@@ -27,31 +26,26 @@ export async function takePhoto(): Promise<PickedPicture[]> {
   const [answer] = await permissions.request([permissionNames.camera]);
   if (answer !== "granted") throw new PicturesRefusedError();
   return new Promise((resolve, reject) => {
-    const leave = () => {
-      end();
+    const leave = (close: () => void) => {
+      close();
       resolve([]);
     };
-    const endWatch = navigationRef.addListener("state", leave);
-    const close = showLayer(
-      () => (
+    showLayer(
+      (close) => (
         <PhotoCamera
-          onBack={leave}
+          onBack={() => leave(close)}
           onPhoto={(photo) => {
-            end();
+            close();
             resolve([pictureOf(photo)]);
           }}
           onFailure={(failure) => {
-            end();
+            close();
             reject(failure);
           }}
         />
       ),
       leave,
     );
-    const end = () => {
-      endWatch();
-      close();
-    };
   });
 }
 

@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { useIsScreenFocused } from "#/common/overlays/layers";
-
 import { showWheelPicker } from "../overlays/wheelPicker";
 import { dateFormatY } from "../text/dates";
 import { I18n } from "../text/I18n";
@@ -24,10 +22,7 @@ interface DatePickerProps {
 /** Well above the age from which members may use the app, so that the first date of the wheels is never refused. */
 const grownUpYears = 30;
 
-/**
- * The wheels are open as long as this is rendered and no other page covers this one; the page removes it when one of the
- * callbacks is called.
- */
+/** The wheels are open as long as this is rendered; the page removes it when one of the callbacks is called. */
 export function DatePicker(props: DatePickerProps) {
   const confirm = useEffectEvent((chosen: number[]) => props.outputDate(tripleAt(chosen)));
   const cancel = useEffectEvent(() => props.cancelBir());
@@ -52,7 +47,6 @@ export function DatePicker(props: DatePickerProps) {
       staysOpen: true,
     });
   });
-  const isFocused = useIsScreenFocused();
-  useEffect(() => (isFocused ? open() : undefined), [isFocused]);
+  useEffect(() => open(), []);
   return null;
 }

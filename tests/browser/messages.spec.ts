@@ -87,12 +87,13 @@ test("no choices or questions of the page below cover the inbox that a notificat
     ["addNonTavikTools", "Add a picture"],
     ["HomePage", "Manually register tool"],
     ["register", /^Next$/],
+    ["Setting", "Check Update"],
   ] as const) {
     await openPage(app, name);
     await app.getByRole("button", { name: opener }).filter({ visible: true }).click();
     await openInbox();
   }
-  await openPage(app, "HomePage");
+  await openPage(app, "Home");
   await registerTools(app).click();
   await app.getByRole("button", { name: "Manually register tool" }).click();
   await app.getByRole("textbox", { name: "Bare Tool" }).fill("1607A35M41");

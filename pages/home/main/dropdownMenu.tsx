@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
@@ -7,7 +7,6 @@ import { glyphLook, looks } from "#/common/looks/text";
 import { showLayer } from "#/common/overlays/layers";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
-import { navigationRef } from "#/foundation/navigation/rootNavigation";
 import type { Anchor } from "#/foundation/overlays/popover";
 import { I18n } from "#/foundation/text/I18n";
 import { CloseIcon } from "#/foundation/widgets/icons";
@@ -19,10 +18,7 @@ interface MenuItem {
   onClicked: () => void;
 }
 
-/**
- * Opens a menu below its button, whose plus turns into a cross. An entry closes the menu before it acts, and so does
- * another page that opens, such as a message.
- */
+/** Opens a menu below its button, whose plus turns into a cross. An entry closes the menu before it acts. */
 export function showDropdownMenu(button: Anchor, items: readonly MenuItem[]): void {
   button.current?.measureInWindow((x, y, width, height) => {
     showLayer(
@@ -43,7 +39,6 @@ function DropdownMenu({ button, items, onClose }: DropdownMenuProps) {
   /** Where the layer begins. On phones that can be below the status bar, not at the top of the window. */
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
   const measure = () => layer.current?.measureInWindow((x, y) => setOrigin({ x, y }));
-  useEffect(() => navigationRef.addListener("state", onClose), [onClose]);
   return (
     <View ref={layer} style={styles.window} onLayout={measure}>
       <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { useBackAction } from "#/common/navigation/useBackAction";
 import { showAlert } from "#/common/overlays/alert";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { memberToken } from "#/foundation/api/http";
 import type { SurveyInvitation } from "#/foundation/api/surveys";
 import { useReply } from "#/foundation/api/useReply";
@@ -55,9 +54,8 @@ export function SurveyWebview() {
     onQuit();
     navigation.goBack();
   };
-  const ask = useScreenLayer(showAlert);
   const askToLeave = () =>
-    ask({
+    showAlert({
       message: I18n.t("survey.exitTitle"),
       buttons: [
         { text: I18n.t("survey.no"), cancel: true },

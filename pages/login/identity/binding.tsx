@@ -6,7 +6,6 @@ import banner from "#/assets/images/banner.png";
 import logo from "#/assets/images/logo.png";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
 import { loginApi, type PhoneBindingRequest } from "#/foundation/api/login";
@@ -48,12 +47,11 @@ export function Binding() {
   const countries = useChoices("countries", getCountryList);
   const diallingCode = diallingCodeIn(countries.rows, country);
 
-  const showWheels = useScreenLayer(showWheelPicker);
   const chooseDiallingCode = (rows: readonly SystemParameterRow[]) => {
     const offered = rows.filter(
       ({ code, value }) => Boolean(code) && !traitsOf(value).takesNoPhoneNumbers,
     );
-    showWheels({
+    showWheelPicker({
       title: I18n.t("login.country_list.change"),
       columns: [offered.map((row) => `${row.code} ${countryName(row.value, row.description)}`)],
       chosen: [

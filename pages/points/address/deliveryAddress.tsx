@@ -5,7 +5,6 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
 import { singlePage, usePages } from "#/foundation/api/usePages";
@@ -72,9 +71,8 @@ function Addresses({ member }: { member: ConsumerInfo }) {
         changeOrder(change);
       },
     });
-  const ask = useScreenLayer(showAlert);
   const warn = (message: TextKey, onOk: () => void) =>
-    ask({
+    showAlert({
       message: I18n.t(message),
       buttons: [
         { text: I18n.t("common.cancel"), cancel: true },

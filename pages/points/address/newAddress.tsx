@@ -6,7 +6,6 @@ import maintenanceError from "#/assets/images/maintenance_error.png";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
 import { useReply } from "#/foundation/api/useReply";
@@ -282,9 +281,8 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
     ...told,
     holdsEverything: true,
   });
-  const ask = useScreenLayer(showAlert);
   const remove = (id: number | string) =>
-    ask({
+    showAlert({
       message: I18n.t("giftAndRedeem.new_address.delete_address"),
       buttons: [
         { text: I18n.t("uploadInvoice.cancel_upload_cancel"), cancel: true },

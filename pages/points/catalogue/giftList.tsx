@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
@@ -201,9 +200,8 @@ interface SortButtonProps {
 }
 
 function SortButton({ sort, onChoose }: SortButtonProps) {
-  const showWheels = useScreenLayer(showWheelPicker);
   const choose = () => {
-    showWheels({
+    showWheelPicker({
       title: I18n.t("giftAndRedeem.sort_by"),
       hidesTitle: true,
       columns: [sorts.map((name) => I18n.t(`giftAndRedeem.${name}`))],

@@ -7,7 +7,6 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
@@ -48,7 +47,6 @@ function OrderForm({ item: row, addressItem: address }: RouteParams["submitOrder
   if (address && timesMissed > 0) setTimesMissed(0);
   const hint = timesMissed > 0 ? I18n.t("giftAndRedeem.submit_order.address_missed") : undefined;
 
-  const ask = useScreenLayer(showAlert);
   const tellStock = () => showHint(onlyLeft(row.availableAmount ?? 0), 1);
   const redeem = () => {
     const priced = pricedAt(row);
@@ -61,7 +59,7 @@ function OrderForm({ item: row, addressItem: address }: RouteParams["submitOrder
       case "price":
         return dynamicToastInfo(I18n.t("giftAndRedeem.orderConfirmations.failed"), 1);
       case "balance":
-        return ask({
+        return showAlert({
           message: I18n.t("giftAndRedeem.submit_order.tips"),
           buttons: [
             {

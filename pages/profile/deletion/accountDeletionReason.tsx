@@ -6,7 +6,6 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
 import { useReply } from "#/foundation/api/useReply";
@@ -49,12 +48,11 @@ export function AccountDeletionReason() {
     holdsEverything: true,
   });
 
-  const ask = useScreenLayer(showAlert);
   const submit = () => {
     keyboard.hide();
     if (!member || !chosen) return;
     if (!text) return fields.ask("reason", I18n.t("userDelete.reasonPlaceholder"));
-    ask({
+    showAlert({
       message: I18n.t("userDelete.deleteConfirm"),
       buttons: [
         { text: I18n.t("common.cancel"), cancel: true },

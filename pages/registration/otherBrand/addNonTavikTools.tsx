@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { registrationApi } from "#/foundation/api/registration";
 import { useReply } from "#/foundation/api/useReply";
@@ -65,11 +64,10 @@ export function AddNonTavikTools() {
     holdsEverything: true,
   });
 
-  const showWheels = useScreenLayer(showWheelPicker);
   const chooseBrand = () => {
     keyboard.hide();
     brands.whenKnown((names) => {
-      showWheels({
+      showWheelPicker({
         title: I18n.t("nonTavikTools.brand"),
         columns: [names.map((name) => name.slice(0, longestBrand))],
         chosen: [names.indexOf(tool.brand)],

@@ -7,7 +7,6 @@ import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
 import { showAlert } from "#/common/overlays/alert";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { sentenceOf } from "#/common/text/sentences";
 import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
@@ -77,14 +76,13 @@ export function UploadInvoice() {
     }),
   );
 
-  const ask = useScreenLayer(showAlert);
   const pressNext = () => {
     campaign.askIfUnknown();
     if (invoice.pictures.length > 0 || invoice.pdf) {
       send(invoice);
       return;
     }
-    ask({
+    showAlert({
       message: I18n.t("registration.upload_tips"),
       buttons: [{ text: I18n.t("profile.ok") }],
     });
@@ -97,7 +95,7 @@ export function UploadInvoice() {
       setDialog("skipWarning");
       return;
     }
-    ask({
+    showAlert({
       message: I18n.t("uploadInvoice.cancel_upload"),
       buttons: [
         { text: I18n.t("uploadInvoice.cancel_upload_cancel"), cancel: true },

@@ -1,7 +1,6 @@
 import { useState } from "react";
 
-import { useScreenLayer } from "#/common/overlays/layers";
-import { showWheelPicker, type WheelPickerOptions } from "#/common/overlays/wheelPicker";
+import { showWheelPicker } from "#/common/overlays/wheelPicker";
 import { tc } from "#/connectivity-module/host/texts";
 import type { ToolJournalState } from "#/connectivity-module/state/journal/journal";
 
@@ -15,20 +14,13 @@ export function usePeriodWheels(
   onChoose: (period: Period) => void,
 ) {
   const [picked, setPicked] = useState<keyof Period>();
-  const showWheels = useScreenLayer((options: WheelPickerOptions) => {
-    const close = showWheelPicker(options);
-    return () => {
-      close();
-      setPicked(undefined);
-    };
-  });
 
   const pick = (end: keyof Period) => {
     if (!period) return;
     const offered = offeredTimes(journal, end, period);
     const day = offered.findIndex((times) => times.includes(period[end]));
     setPicked(end);
-    showWheels({
+    showWheelPicker({
       title: tc(`toolDetail.journal.reportSection.${end}Selection`),
       confirmText: tc("modal.save"),
       cancelText: tc("modal.cancel"),

@@ -1,4 +1,5 @@
-import { useScreenLayer } from "#/common/overlays/layers";
+import { useEffect, useRef } from "react";
+
 import { showWheelPicker } from "#/common/overlays/wheelPicker";
 import { tc } from "#/connectivity-module/host/texts";
 import { positionOf } from "#/connectivity-module/state/tool/choices";
@@ -13,15 +14,13 @@ interface Wheel {
   onChoose: (value: number) => void;
 }
 
-/**
- * Lets the member choose a number with a wheel. The wheel closes when its page closes or is covered, and when the
- * setting can no longer be changed.
- */
+/** Lets the member choose a number with a wheel, which closes when the setting can no longer be changed. */
 export function useWheel(isEnabled: boolean): (wheel: Wheel) => void {
-  const showWheels = useScreenLayer(showWheelPicker, isEnabled);
+  const close = useRef<() => void>(undefined);
+  useEffect(() => (isEnabled ? () => close.current?.() : undefined), [isEnabled]);
   return ({ title, values, textOf, chosen, onChoose }) => {
     let isChosen = false;
-    showWheels({
+    close.current = showWheelPicker({
       title,
       hidesTitle: true,
       confirmText: tc("modal.save"),

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { showActionSheet } from "#/common/overlays/actionSheet";
-import { useScreenLayer } from "#/common/overlays/layers";
 import { tc } from "#/connectivity-module/host/texts";
 import { failureBanner } from "#/connectivity-module/state/common/failureBanner";
 import { useModuleDispatch } from "#/connectivity-module/state/hooks";
@@ -48,7 +47,6 @@ export function ToolImageEditor({
       dispatch(failureBanner({ tc }, "messageBanner.pictureFailed"));
     }
   };
-  const showChoices = useScreenLayer(showActionSheet);
   const chooseSource = () => {
     const choices = [
       { text: tc("modal.photoSelection.takePhoto"), act: () => void choosePhoto("takeWithCamera") },
@@ -60,7 +58,7 @@ export function ToolImageEditor({
       { text: tc("modal.cancel") },
     ];
     const last = choices.length - 1;
-    showChoices({
+    showActionSheet({
       options: choices.map(({ text }) => text),
       cancelIndex: last,
       destructiveIndex: last,

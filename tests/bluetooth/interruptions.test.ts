@@ -60,12 +60,13 @@ describe.each(interruptions)("no wait outlasts its reason when %s", (_name, inte
     }
     expect(waitsOf(tool(id))).toMatchObject(wait);
 
+    const shown = () => tool(id).capabilities.TOOL_CONTROL_PANEL_AFTERGLOW_DURATION?.value;
+    const known = shown();
     await interrupt(all);
     await pass(30_000);
     expect(waitsOf(tool(id))).toEqual({});
-    const shown = tool(id).capabilities.TOOL_CONTROL_PANEL_AFTERGLOW_DURATION?.value;
-    // Nothing if it could not be read, or else the tool's own value.
-    expect([undefined, memory(id, "HCU_AFTERGLOW_DURATION")?.AfterglowDuration]).toContain(shown);
+    // The tool's own value, or the last known one if it could not be read.
+    expect([known, memory(id, "HCU_AFTERGLOW_DURATION")?.AfterglowDuration]).toContain(shown());
   });
 });
 

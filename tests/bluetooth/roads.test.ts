@@ -240,18 +240,6 @@ describe("a reset whose answer was lost shows, and has not failed if the tool's 
     expect(tool(gun).capabilities.TOOL_MAINTENANCE_REMINDER_COUNTER?.value).toBe(0);
   });
 
-  test("also if the tool then refuses to tell its settings, of which the phone knows only old ones", async () => {
-    const { dispatch, tools, tool, valueOf, pass } = await session();
-    tools.fail(hammer, "late", "TOOL_COMMAND");
-    dispatch(deviceActions.resetFactory(tool(hammer))());
-    await pass(1000);
-    tools.fail(hammer, "refused", "REST_REMINDER");
-    await pass(12_000);
-    expect(valueOf("TOOL_REST_REMINDER_ON")).toBeUndefined();
-    await pass(2000);
-    expect(valueOf("TOOL_REST_REMINDER_ON")).toBe(false);
-  });
-
   test("but nothing is read when the tool was never asked", async () => {
     const { dispatch, tools, tool, messages, sent, connect, pass } = await app();
     await connect(hammer);

@@ -106,7 +106,7 @@ test("a grinder that no longer lets the phone in asks first, and forgets what wa
   await expect(level(app, 2)).toHaveValue("6600");
 });
 
-test("a grinder with another number of levels runs as preset, and its speeds show once it has told them", async ({
+test("a grinder with another number of levels runs as preset, and its speeds show at the next connection if it has not told them", async ({
   app,
 }) => {
   await openSpeeds(app);
@@ -120,11 +120,12 @@ test("a grinder with another number of levels runs as preset, and its speeds sho
   await turnWheel(app, "6");
   await answer(app, "RPM Settings Will Be Lost", "OK");
   await letInAndSave(app, "gravloSC");
-  await expect(app.getByText("N/A", { exact: true })).toBeVisible();
-  await expect(button(app, "Back")).toBeVisible();
-  await refuse(0);
-  await expect(level(app, 6)).toHaveValue("9800");
   await edit(app).click();
+  await expect(level(app, 3)).toHaveValue("9800");
+  await expect(button(app, "OK")).toBeDisabled();
+  await refuse(0);
+  await app.evaluate(() => window.desk.drop("gravloSC"));
+  await expect(level(app, 6)).toHaveValue("9800");
   await expect(button(app, "OK")).toBeEnabled();
   expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 460, 600, 720, 860, 980] });
 });

@@ -57,7 +57,7 @@ export interface StoredCapability<Value = unknown> extends Pick<
   executable?: boolean;
   /** Absent until it was read. */
   value?: Value;
-  /** When a Bluetooth tool last answered, with or without a value. Absent if the last read got no answer. */
+  /** When a Bluetooth tool last told the value. */
   timestamp?: Date | string;
 }
 

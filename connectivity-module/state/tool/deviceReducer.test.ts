@@ -85,15 +85,14 @@ test("a link's end ends all that went on, but not what the tool has granted", ()
 });
 
 test("a value that is being written shows until the tool has answered", () => {
-  const value = (record: DeviceRecord, useDraft?: boolean) =>
-    select.selectCapabilityData(record, "TOOL_COMO_BATTERY_SAVER_ON", useDraft)?.data;
+  const value = (record: DeviceRecord) => select.valueOf(record, "TOOL_COMO_BATTERY_SAVER_ON");
   const before = act(
     tool,
     to.deviceCapabilitiesReadSuccessful(tool)(known({ TOOL_COMO_BATTERY_SAVER_ON: true })),
   );
   const write = to.writeCapabilitiesDataToDevice(tool)({ TOOL_COMO_BATTERY_SAVER_ON: false }, 2000);
   const writing = act(before, write);
-  expect([value(writing), value(writing, false)]).toEqual([false, true]);
+  expect(value(writing)).toBe(false);
   const seconds = [0, 1, 2, 3].map(
     (count) =>
       act(writing, ...Array.from({ length: count }, to.writingCountdown(tool)))._status

@@ -1,4 +1,3 @@
-import { isDataLogName } from "../../messages/dataLogs/layouts";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { RestrictionLevel } from "../../vocabulary/capabilityValues";
 import { action } from "../action";
@@ -32,9 +31,6 @@ export const readingActions = {
     action("device/DEVICE_CAPABILITIES_READ_FAILED", { error, autoConnect, operationId }),
   deviceDataLogsForCapabilitiesReadSuccessful: (capabilities: Capabilities) =>
     action("device/DEVICE_CAPABILITIES_DATALOGS_READ_SUCCESSFUL", { capabilities }),
-  /** The tool has refused to tell these, or has not answered. */
-  capabilitiesUnanswered: (names: readonly CapabilityName[]) =>
-    action("device/DEVICE_CAPABILITIES_UNANSWERED", { names }),
   /** Reads these values again, or all without `names`, after a request that has changed them or may have done so. */
   readBack: (names?: readonly CapabilityName[]) =>
     action("device/DEVICE_CAPABILITIES_READ_BACK", { names }),
@@ -56,18 +52,6 @@ export const readingActions = {
   triggerHiddenInformation: () => action("device/TRIGGER_HIDDEN_INFORMATION"),
 };
 
-/** Without an answer, the last known versions, IDs and usage data are still useful. Settings may have changed since. */
-const isLasting = (name: CapabilityName): boolean =>
-  isDataLogName(name) || /_(VERSION|UUID)$/.test(name);
-
-const withoutAnswers = (capabilities: Capabilities, names: readonly CapabilityName[]) =>
-  Object.fromEntries(
-    names.map((name) => {
-      const { value, ...capability } = capabilities[name] ?? {};
-      return [name, { ...capability, timestamp: undefined, ...(isLasting(name) && { value }) }];
-    }),
-  ) as Capabilities;
-
 export const readingReducer = reducerOf<DeviceRecord>({
   "device/DEVICE_TOOLINFO_UPDATED": (tool, { toolInfo }) => ({ ...tool, ...toolInfo }),
   "device/DEVICE_TOOLPERMISION_UPDATED": (tool, { toolPermission }) => ({
@@ -84,8 +68,6 @@ export const readingReducer = reducerOf<DeviceRecord>({
     withCapabilities(tool, capabilities),
   "device/DEVICE_SERVICE_DONE_COUNTER_READ_SUCCESSFUL": (tool, { capabilities }) =>
     withCapabilities(tool, capabilities),
-  "device/DEVICE_CAPABILITIES_UNANSWERED": (tool, { names }) =>
-    withCapabilities(tool, withoutAnswers(tool.capabilities, names)),
 
   "device/FAILURES_CHANGED": (tool, { capabilities }) => ({
     ...tool,

@@ -18,19 +18,14 @@ export interface CapabilityData<Name extends AnyCapabilityName> {
   meta?: CapabilityMeta;
 }
 
-/**
- * `undefined` if the tool lacks the capability. During a write, `data` is the value being written, unless `useDraft` is
- * false.
- */
+/** `undefined` if the tool lacks the capability. During a write, `data` is the value being written. */
 export function selectCapabilityData<Name extends AnyCapabilityName>(
   { capabilities, capabilityMetaData, _status }: DeviceRecord,
   name: Name,
-  useDraft = true,
 ): CapabilityData<Name> | undefined {
   const capability = capabilities[name];
   if (!capability) return undefined;
-  const draft =
-    useDraft && _status?.writingCapabilities ? _status.writingDraft?.capabilities[name] : undefined;
+  const draft = _status?.writingCapabilities ? _status.writingDraft?.capabilities[name] : undefined;
   return {
     // The saved state is JSON, which turns NaN into null.
     data: draft ?? (capability.value as CapabilityValues[Name]) ?? undefined,
@@ -41,16 +36,6 @@ export function selectCapabilityData<Name extends AnyCapabilityName>(
 /** What the tool is set to, or what it is being set to. */
 export const valueOf = <Name extends AnyCapabilityName>(tool: DeviceRecord, name: Name) =>
   selectCapabilityData(tool, name)?.data;
-
-/** `undefined` until the tool has answered. `otherwise`: what to assume if the answer held no value. */
-export const settingOf = <Name extends AnyCapabilityName>(
-  tool: DeviceRecord,
-  name: Name,
-  otherwise: NonNullable<CapabilityValues[Name]>,
-  useDraft?: boolean,
-) =>
-  selectCapabilityData(tool, name, useDraft)?.data ??
-  (tool.capabilities[name]?.timestamp ? otherwise : undefined);
 
 /** The cloud identifies a tool by this UUID and its `ptId`. `undefined` until the UUID was read. */
 export const selectToolUuid = ({
@@ -69,10 +54,6 @@ export const getReadableCapabilityNames = (
     .filter(({ readable }) => readable)
     .map(({ name }) => name as CapabilityName)
     .filter((name) => !among || among.includes(name));
-
-/** The values for which a Bluetooth tool still owes an answer. */
-export const getUnansweredNames = (capabilities: Capabilities): CapabilityName[] =>
-  getReadableCapabilityNames(capabilities).filter((name) => !capabilities[name]?.timestamp);
 
 /** A tool with Bluetooth takes settings only while it is connected, one with NFC whenever it is tapped. */
 export const canBeSet = ({ isNfc, connected }: DeviceRecord): boolean =>

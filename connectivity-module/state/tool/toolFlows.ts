@@ -1,6 +1,5 @@
 import { nfcToolFlows } from "../nfc/nfcToolFlows";
 import { combineFlows } from "../operators/combineFlows";
-import { askAgain } from "./flows/askAgain";
 import { askForAccess } from "./flows/askForAccess";
 import { checkToken } from "./flows/checkToken";
 import { connect } from "./flows/connect";
@@ -26,7 +25,6 @@ export const toolFlows = combineFlows(
   disconnect,
   savePhoto,
   readAll,
-  askAgain,
   readOnDemand,
   pollDataLogs,
   askForAccess,

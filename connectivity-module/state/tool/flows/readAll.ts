@@ -1,16 +1,4 @@
-import {
-  catchError,
-  concat,
-  connect,
-  delay,
-  filter,
-  map,
-  merge,
-  mergeMap,
-  of,
-  takeUntil,
-  timer,
-} from "rxjs";
+import { catchError, concat, defer, delay, filter, map, merge, mergeMap, of } from "rxjs";
 
 import { Logger } from "#/connectivity-module/link/logger";
 
@@ -19,13 +7,13 @@ import type { ToolFlow } from "../../rootState";
 import { generateRandomAccessToken } from "../accessToken";
 import { readingActions } from "../readings";
 import { getReadableCapabilityNames } from "../selectors";
-import { beginRead } from "./answered";
-import { longestReadingMs } from "./showLoading";
+import { answered } from "./answered";
 
 const {
   deviceCapabilitiesReading,
   deviceCapabilitiesReadSuccessful,
   deviceCapabilitiesReadFailed,
+  deviceDataLogsForCapabilitiesReadSuccessful,
 } = readingActions;
 
 /** Reads all values of a tool when it connects and after each factory reset, even one that has failed. */
@@ -45,19 +33,18 @@ export const readAll: ToolFlow = (action$, tool$, { sdkRx }) => {
       const { id, capabilities } = tool$.value;
       const names = getReadableCapabilityNames(capabilities);
       const operationId = generateRandomAccessToken();
-      const { read$, soFar$ } = beginRead(sdkRx, id, names);
-      const outcome$ = read$.pipe(
-        map((read) => deviceCapabilitiesReadSuccessful(read, autoConnect, operationId)),
-        catchError((error: unknown) => {
-          Logger.warn("readDeviceFeatureError", error);
-          return concat(soFar$, of(deviceCapabilitiesReadFailed(error, autoConnect, operationId)));
-        }),
-      );
-      // The loading message is gone by then, and the page may still show values of an earlier connection.
-      const uncovered$ = timer(longestReadingMs).pipe(mergeMap(() => soFar$));
       return concat(
         of(deviceCapabilitiesReading(autoConnect, operationId)),
-        outcome$.pipe(connect((end$) => merge(end$, uncovered$.pipe(takeUntil(end$))))),
+        defer(() => sdkRx.readCapabilities(id, names)).pipe(
+          map((read) => deviceCapabilitiesReadSuccessful(read, autoConnect, operationId)),
+          catchError((error: unknown) => {
+            Logger.warn("readDeviceFeatureError", error);
+            return concat(
+              answered(sdkRx, id, names).pipe(map(deviceDataLogsForCapabilitiesReadSuccessful)),
+              of(deviceCapabilitiesReadFailed(error, autoConnect, operationId)),
+            );
+          }),
+        ),
       );
     }),
   );

@@ -23,7 +23,13 @@ import { alertActions } from "../alerts";
 import { readingActions } from "../readings";
 import type { DeviceRecord } from "../record";
 import { getReadableCapabilityNames } from "../selectors";
-import { beginRead } from "./answered";
+import { answered } from "./answered";
+
+const {
+  deviceCapabilitiesReadSuccessful,
+  deviceCapabilitiesReadFailed,
+  deviceDataLogsForCapabilitiesReadSuccessful,
+} = readingActions;
 
 type Action$ = Observable<ModuleAction>;
 
@@ -63,12 +69,14 @@ const readOn =
         const { id, capabilities } = tool$.value;
         const readable = getReadableCapabilityNames(capabilities, names);
         if (readable.length === 0) return EMPTY;
-        const { read$, soFar$ } = beginRead(sdkRx, id, readable, { priority });
-        return read$.pipe(
-          map((read) => readingActions.deviceCapabilitiesReadSuccessful(read, false)),
+        return sdkRx.readCapabilities(id, readable, { priority }).pipe(
+          map((read) => deviceCapabilitiesReadSuccessful(read, false)),
           catchError((error: unknown) => {
             Logger.warn(failure, error);
-            return concat(soFar$, of(readingActions.deviceCapabilitiesReadFailed(error, false)));
+            return concat(
+              answered(sdkRx, id, readable).pipe(map(deviceDataLogsForCapabilitiesReadSuccessful)),
+              of(deviceCapabilitiesReadFailed(error, false)),
+            );
           }),
         );
       }),
@@ -138,10 +146,9 @@ const readBack: ToolFlow = (action$, tool$, { sdkRx }) =>
       const { id, capabilities } = tool$.value;
       const readable = getReadableCapabilityNames(capabilities, names);
       if (readable.length === 0) return EMPTY;
-      const { read$, soFar$ } = beginRead(sdkRx, id, readable);
-      return read$.pipe(
-        map(readingActions.deviceDataLogsForCapabilitiesReadSuccessful),
-        catchError(() => soFar$),
+      return sdkRx.readCapabilities(id, readable).pipe(
+        catchError(() => answered(sdkRx, id, readable)),
+        map(deviceDataLogsForCapabilitiesReadSuccessful),
       );
     }),
   );

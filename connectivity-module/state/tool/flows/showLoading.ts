@@ -29,9 +29,6 @@ interface Wait {
   longestMs?: number;
 }
 
-/** A full read can take 63 messages, one after the other. */
-export const longestReadingMs = 15_000;
-
 const waits: readonly Wait[] = [
   {
     message: "modal.loading.reading",
@@ -42,7 +39,8 @@ const waits: readonly Wait[] = [
       "device/DEVICE_SERVICE_DONE_COUNTER_READ_SUCCESSFUL",
       "device/DEVICE_SERVICE_DONE_COUNTER_READ_FAILED",
     ],
-    longestMs: longestReadingMs,
+    // A full read can take 63 messages, one after the other.
+    longestMs: 15_000,
   },
   {
     message: "modal.loading.writing",

@@ -21,7 +21,7 @@ test("each capability shows what the tool told last, and an odd value counts as 
 
   expect([...capabilities.values()]).toEqual([
     { ...define(on)[1], value: true, timestamp: known.timestamp },
-    { ...define(sensitivity)[1], timestamp: known.timestamp },
+    define(sensitivity)[1],
     define("BATTERY_LEVEL")[1],
   ]);
   expect(capabilities.get("TOOL_LOCK")).toBeUndefined();

@@ -22,10 +22,10 @@ export class CapabilityProxy implements Capabilities {
 
   get(name: CapabilityName): ToolCapability | undefined {
     const definition = this.definitions.get(name);
-    const message = definition && this.cache.get(name);
-    return message
-      ? { ...definition, value: valueIn(message, name), timestamp: message.timestamp }
-      : definition;
+    const told = toldIn(this.cache.get(name), name);
+    if (!definition || !told) return definition;
+    const { value, timestamp } = told;
+    return { ...definition, value, timestamp };
   }
 
   keys() {
@@ -53,10 +53,10 @@ export class CapabilityProxy implements Capabilities {
   }
 }
 
-/** A missing or unknown value reads as `undefined`: an error would hide all other capabilities too. */
-function valueIn(message: ToolMessage, name: CapabilityName) {
+/** An unknown value reads as `undefined`, like a missing one: an error would hide all other capabilities too. */
+function toldIn(message: ToolMessage | undefined, name: CapabilityName) {
   try {
-    return message.getCapabilityValue(name);
+    return message?.getCapability(name);
   } catch (error) {
     if (error instanceof UnsupportedValueError) return undefined;
     throw error;

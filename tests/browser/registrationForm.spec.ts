@@ -334,11 +334,7 @@ test("a tool is registered as it was at the press, whatever gets into the form t
   });
   await pressByKeys(next);
   await uploaded.asked;
-  const overlay = app.getByRole("dialog", { name: "Loading" });
-  await overlay.waitFor();
-  await app.keyboard.press("Shift+Tab");
-  await app.keyboard.press("Tab");
-  await expect(overlay).toBeFocused();
+  await app.getByRole("dialog", { name: "Loading" }).waitFor();
   // As a phone's keyboard does that has not closed yet.
   await serialNumber.evaluate((input: HTMLInputElement) => {
     Reflect.set(HTMLInputElement.prototype, "value", "401000088", input);

@@ -1,17 +1,7 @@
 // Installs and builds what the app needs before it can be served or tested. Uses only Node's own modules, since it runs
 // before anything is installed.
 import { spawn } from "node:child_process";
-import {
-  cpSync,
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} from "node:fs";
+import { existsSync, mkdirSync, readdirSync, renameSync, statSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -100,73 +90,20 @@ function newest(path) {
 const stamp = join(webBuild, ".built");
 const isBuilt = () => sources.every((source) => newest(join(root, source)) <= changed(stamp));
 
-/**
- * Builds the browser's app when a source is newer than the last build. If several processes ask at once, only one
- * builds.
- */
+/** Builds the browser's app when a source is newer than the last build. */
 export async function buildWeb() {
   if (isBuilt()) return;
-  const release = await takeTurn(join(root, "dist/building"));
-  try {
-    if (!isBuilt()) await build();
-  } finally {
-    release();
-  }
-}
-
-/** Waits until no other process holds the lock file, and takes it. */
-async function takeTurn(file) {
-  mkdirSync(dirname(file), { recursive: true });
-  for (;;) {
-    try {
-      writeFileSync(file, String(process.pid), { flag: "wx" });
-      return () => rmSync(file, { force: true });
-    } catch (error) {
-      if (error.code !== "EEXIST") throw error;
-    }
-    if (isHeld(file)) await new Promise((resolve) => setTimeout(resolve, 200));
-    else rmSync(file, { force: true });
-  }
-}
-
-/** A process that was killed can't release the file, and its id may belong to another one by now. */
-function isHeld(file) {
-  const fiveMinutesAgo = Date.now() - 300_000;
-  try {
-    process.kill(Number(readFileSync(file, "utf8")), 0);
-    return changed(file) > fiveMinutesAgo;
-  } catch (error) {
-    return error.code !== "ESRCH";
-  }
-}
-
-async function build() {
   console.log("Building the app ...");
   const { copyPublicFiles } = await import("./publicFiles.mjs");
   await copyPublicFiles();
-  const fresh = `dist/web-${process.pid}`;
   // Edits made during the build belong to the next one, but the copies to this one. A `Date` would be older than the last
   // copy, since it has no fractions of a millisecond.
-  const started = join(root, `${fresh}.started`);
+  const started = join(root, "dist/started");
+  mkdirSync(dirname(started), { recursive: true });
   writeFileSync(started, "");
-  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", fresh], {
+  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", webBuild], {
     quiet: true,
   }).catch((error) => stop(`The app could not be built:\n${error.printed ?? error.message}`));
-  arrangeScripts(join(root, fresh));
-  replaceBuild(join(root, fresh));
+  arrangeScripts(webBuild);
   renameSync(started, stamp);
-}
-
-/** Open pages still request parts of the build that they came from, so keep those for an hour. */
-function replaceBuild(fresh) {
-  const hourAgo = Date.now() - 3_600_000;
-  for (const name of existsSync(webBuild) ? readdirSync(webBuild, { recursive: true }) : []) {
-    const file = join(webBuild, name);
-    const stats = statSync(file, { throwIfNoEntry: false });
-    if (stats?.isFile() && stats.mtimeMs < hourAgo && !existsSync(join(fresh, name)))
-      // Another build may have deleted it already.
-      rmSync(file, { force: true });
-  }
-  cpSync(fresh, webBuild, { recursive: true });
-  rmSync(fresh, { recursive: true });
 }

@@ -14,7 +14,6 @@ function ownHalf(name, platform) {
   if (name === config.transformer.asyncRequireModulePath)
     return path.join(isForBrowser ? browserBuild : phoneBuild, "laterImport.ts");
   if (!isForBrowser) return undefined;
-  if (/\/Animated(Flat|Section)List$/.test(name)) return path.join(browserBuild, "animatedList.js");
   if (name.endsWith("/usePressEvents")) return path.join(browserBuild, "pressEvents.ts");
   return undefined;
 }

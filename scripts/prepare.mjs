@@ -5,8 +5,6 @@ import { existsSync, mkdirSync, readdirSync, renameSync, statSync, writeFileSync
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
-import { arrangeScripts } from "./pageScripts.mjs";
-
 export const root = fileURLToPath(new URL("..", import.meta.url));
 export const webBuild = join(root, "dist/web");
 
@@ -74,7 +72,6 @@ const sources = [
   "index.web.ts",
   "metro.config.js",
   "package-lock.json",
-  "scripts/pageScripts.mjs",
 ];
 
 function newest(path) {
@@ -104,6 +101,5 @@ export async function buildWeb() {
   await run("npx", ["expo", "export", "--platform", "web", "--output-dir", webBuild], {
     quiet: true,
   }).catch((error) => stop(`The app could not be built:\n${error.printed ?? error.message}`));
-  arrangeScripts(webBuild);
   renameSync(started, stamp);
 }

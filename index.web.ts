@@ -4,21 +4,13 @@ import { AppRegistry } from "react-native";
 
 import "./stand-in/desk/phone";
 import { App } from "./app/App";
-import { loadTexts } from "./foundation/text/I18n";
 import { drawListsWhileBusy } from "./platform/longLists";
 import "./platform/keyboard/pressKeys";
 import { splashScreen } from "./platform/splashScreen";
 
 // /app/?gallery shows every widget of the app in its states instead of the app, /app/?gallery=tools those of the tools' module.
 const galleries: Readonly<Record<string, ComponentType>> = {
-  "": lazy(async () => {
-    const [{ WidgetGallery }] = await Promise.all([
-      import("./foundation/gallery"),
-      loadTexts("home"),
-      loadTexts("later"),
-    ]);
-    return { default: WidgetGallery as ComponentType };
-  }),
+  "": lazy(async () => ({ default: (await import("./foundation/gallery")).WidgetGallery })),
   tools: lazy(async () => ({
     default: (await import("./connectivity-module/screens/gallery")).ToolGallery,
   })),

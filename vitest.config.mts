@@ -46,7 +46,7 @@ export default defineConfig({
   test: {
     include: ["**/*.test.{ts,tsx}"],
     exclude: ["node_modules", "android", "dist", "tests/native"],
-    setupFiles: ["tests/allTexts.ts", "tests/unmounted.ts"],
+    setupFiles: ["tests/unmounted.ts"],
     // Ends a test that hangs, and never one that is only slow.
     testTimeout: 60_000,
     experimental: { fsModuleCache: true },

@@ -8,7 +8,7 @@ export const ownRoutes = [
   { name: "AuthLoading", component: AuthLoadingScreen },
   {
     name: "HomePage",
-    component: screen(() => import("./navigation/HomePage"), "HomePage", ["home"]),
+    component: screen(() => import("./navigation/HomePage"), "HomePage"),
   },
   {
     name: "myBuddyView",

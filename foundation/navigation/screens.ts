@@ -3,7 +3,6 @@ import type { ComponentType } from "react";
 
 import { lazyPage, preloadWhenIdle } from "#/common/navigation/lazyPage";
 
-import { loadTexts, type TextPart } from "../text/I18n";
 import type { RouteName, TabName } from "./routeParams";
 
 /** A page of the app, or a tab of the home page, and its component. */
@@ -17,19 +16,11 @@ export interface AppRoute<Name extends RouteName | TabName = RouteName> {
 /** For pages that a swipe must not leave. */
 export const noBackSwipe: StackNavigationOptions = { gestureEnabled: false };
 
-/**
- * A screen whose code loads when it is first opened, so that the first page does not wait for it. The English texts
- * that it uses load with it.
- */
+/** A screen whose code loads when it is first opened, so that the first page does not wait for it. */
 export const screen = <Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
-  texts: readonly TextPart[] = ["home", "later"],
-): AppRoute["component"] =>
-  lazyPage(async () => {
-    const [screens] = await Promise.all([load(), ...texts.map(loadTexts)]);
-    return { default: screens[name] };
-  });
+): AppRoute["component"] => lazyPage(async () => ({ default: (await load())[name] }));
 
 let table: readonly AppRoute[] = [];
 

@@ -2,9 +2,7 @@ import type { TranslationTable } from "#/common/text/tables";
 import { written } from "#/connectivity-module/i18n/en";
 import { otherLanguages as moduleLanguages } from "#/connectivity-module/i18n/languages";
 import { beyondEnglish } from "#/i18n/beyondEnglish";
-import { firstTexts } from "#/i18n/en/firstTexts";
-import { homeTexts } from "#/i18n/en/homeTexts";
-import { lazyTexts } from "#/i18n/en/lazyTexts";
+import { english as appEnglish } from "#/i18n/en";
 import { otherLanguages as appLanguages } from "#/i18n/languages";
 
 import { flat } from "./flat";
@@ -28,7 +26,7 @@ function merged(table: TranslationTable, more: TranslationTable): TranslationTab
 }
 
 const englishTables: Record<TableKind, TranslationTable> = {
-  app: merged({ ...firstTexts, ...homeTexts, ...lazyTexts }, beyondEnglish),
+  app: merged(appEnglish, beyondEnglish),
   module: written,
 };
 

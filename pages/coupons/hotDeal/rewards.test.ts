@@ -1,8 +1,7 @@
-import { beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 
 import type { CampaignDetailRow } from "#/foundation/api/campaigns";
 import { groupByAttributesValue, type HotDealGroup } from "#/foundation/campaigns/hotDeals";
-import { loadTexts } from "#/foundation/text/I18n";
 
 import { bannerPage } from "./bannerPage";
 import {
@@ -13,8 +12,6 @@ import {
   phraseOf,
   productRewards,
 } from "./rewards";
-
-beforeAll(() => loadTexts("later"));
 
 const row = (more: Partial<CampaignDetailRow> = {}): CampaignDetailRow => ({
   campaignId: 1,

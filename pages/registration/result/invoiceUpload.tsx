@@ -45,7 +45,6 @@ export function UploadInvoice() {
   const country = useAppSelector((state) => state.login.consumerInfo?.country);
   const [invoice, setInvoice] = useState<Invoice>({ pictures: [] });
   const [dialog, setDialog] = useState<"skipWarning" | "warrantyUpdated">();
-  // A further registration may start while this page lies below it.
   const [products] = useState(() => invoicedProducts(tool));
   const [{ baretool }] = useState(
     () => tool ?? mainStore.getState().productRegister.registerProductInfo,

@@ -4,12 +4,12 @@ export const permission = {
       access_fine_location: {
         title: "Location Permission Usage Instructions",
         description:
-          "Your position is used to look up product information and to register tools. If you decline, only the product information lookup is unavailable.",
+          "When you grant location permission, this information will be used for querying product information and product registration. If you decline, it will not affect the normal use of the app, but the functionality to query product information may be disabled.",
       },
       camera: {
         title: "Camera Permission Usage Instructions",
         description:
-          "The camera scans the codes on your tools, to register them and to show product information, and takes your profile photo.",
+          "Use to scan the body code of power tools to register the product and obtain detailed product information, use to upload profile photo.",
       },
       read_contacts: {
         title: "Contact Permission Usage Instructions",

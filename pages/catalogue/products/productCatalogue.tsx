@@ -79,7 +79,7 @@ export function ProductCatalogue() {
         onSearch={search !== ""}
         clearSearch={clearSearch}
       />
-      <PointCatalogue isHidden={isLoading} />
+      {!isLoading && <PointCatalogue />}
       {!isWaitingForSegments && (
         <DrawerTabs
           tabs={productTabs(segments ?? [])}

@@ -1,7 +1,8 @@
 import { expect, test, vi } from "vitest";
 
 const phone = vi.hoisted(() => ({
-  window: { width: 412, height: 915, scale: 2.625 },
+  // Lying on its side.
+  window: { width: 915, height: 412, scale: 2.625 },
   changed: (_now: { window: object }) => {},
   restarts: 0,
 }));
@@ -20,7 +21,8 @@ vi.mock("react-native", () => ({
 }));
 
 test.each([
-  ["lower", { height: 867 }, 0],
+  ["the same, turned upright", { width: 412, height: 915 }, 0],
+  ["lower", { width: 412, height: 867 }, 0],
   ["that of a phone that is unfolded", { width: 690, height: 829 }, 0],
   ["that of a phone that is folded", { width: 344, height: 882 }, 1],
   ["that of a larger display size", { width: 360, height: 800, scale: 3 }, 1],

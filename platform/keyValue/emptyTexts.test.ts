@@ -3,11 +3,11 @@ import { expect, test } from "vitest";
 
 import { keyValue } from "#/platform/keyValue";
 
-import { asyncStorage } from "./asyncStorage";
+import { keyValue as phoneStorage } from "./index.native";
 import { memoryStorage } from "./memoryStorage";
 
 test.each([
-  ["a phone", asyncStorage],
+  ["a phone", phoneStorage],
   ["a browser", keyValue],
   ["a test", memoryStorage().storage],
 ])("an empty text reads as none in the storage of %s", async (_where, storage) => {

@@ -14,7 +14,7 @@ export const secrets = secretsWith<Uint8Array>({
     if (held) return fromBase64(held);
     const made = random.bytes(32);
     await SecureStore.setItemAsync(keyName, toBase64(made), {
-      // By default an iPhone returns it only while unlocked, but messages also start the app on a locked phone.
+      // Not part of an iPhone's backups, so that no other phone gets the key.
       keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
     });
     return made;

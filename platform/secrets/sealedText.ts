@@ -20,7 +20,7 @@ export function secretsWith<Key>(cipher: Cipher<Key>): Secrets {
 
   function sealKey(): Promise<Key> {
     key ??= cipher.readOrMakeKey().catch((error: unknown) => {
-      // Try again at the next call: the key store may be unlocked by then.
+      // Try again at the next call: the key store may answer by then.
       key = undefined;
       throw error;
     });

@@ -2,8 +2,7 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 
 import type { KeyValue } from "./contract";
 
-/** The storage of both phones. */
-export const asyncStorage: KeyValue = {
+export const keyValue: KeyValue = {
   get: async (key) => (await AsyncStorage.getItem(key)) || null,
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),

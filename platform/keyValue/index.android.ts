@@ -1,1 +1,0 @@
-export { asyncStorage as keyValue } from "./asyncStorage";

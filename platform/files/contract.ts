@@ -1,4 +1,4 @@
-/** Files in the app's own folder. Names may contain slashes; folders are created as needed. */
+/** Files in the app's own folder. */
 export interface Files {
   write(name: string, content: Uint8Array | string): Promise<void>;
   readText(name: string): Promise<string | null>;

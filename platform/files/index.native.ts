@@ -1,20 +1,12 @@
-import { Directory, File, Paths } from "expo-file-system";
+import { File, Paths } from "expo-file-system";
 
 import type { Files } from "./contract";
 
-function own(name: string): File {
-  const file = new File(Paths.document, "files", name);
-  if (file.exists) return file;
-  // Earlier versions kept the photos of tools beside the folder.
-  const former = new File(Paths.document, name);
-  return former.exists ? former : file;
-}
+const own = (name: string) => new File(Paths.document, name);
 
 export const files: Files = {
   async write(name, content) {
-    const file = own(name);
-    new Directory(file.parentDirectory).create({ intermediates: true, idempotent: true });
-    file.write(content);
+    own(name).write(content);
   },
   async readText(name) {
     const file = own(name);

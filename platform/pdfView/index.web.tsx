@@ -1,10 +1,9 @@
 import type { PDFDocumentProxy } from "pdfjs-dist";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 
 import { servedFile } from "../served";
 import type { PdfViewProps } from "./contract";
-import { Enlarged } from "./enlarged";
 
 /** Pixels per point of the window, so that small print stays sharp when it is enlarged. */
 const sharpness = () => Math.max(2, devicePixelRatio);
@@ -83,7 +82,7 @@ function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
           // The document was closed in the meantime.
           .catch(() => undefined);
       }}
-      style={{ width: "100%", aspectRatio: "210 / 297", background: "white", marginBottom: 8 }}
+      style={{ width: "100%", aspectRatio: "210 / 297", background: "white", marginBottom: "2%" }}
     />
   );
 }
@@ -107,6 +106,32 @@ async function linkAt(pdf: PDFDocumentProxy, number: number, across: number, dow
     ({ url, rect: [left, bottom, right, top] }) =>
       Boolean(url) && left <= x && x <= right && bottom <= y && y <= top,
   )?.url;
+}
+
+const largeScale = 2.5;
+
+/** Scrolls the pages. A double tap enlarges them around the point that it hits, and the next one undoes that. */
+function Pages({ children }: { children: ReactNode }) {
+  const [isLarge, setLarge] = useState(false);
+  return (
+    <div
+      tabIndex={0}
+      style={{ flex: 1, minHeight: 0, overflow: "auto" }}
+      onDoubleClick={({ currentTarget: room, clientX, clientY }) => {
+        const growth = isLarge ? 1 / largeScale : largeScale;
+        const { left, top } = room.getBoundingClientRect();
+        const [x, y] = [clientX - left, clientY - top];
+        const place = {
+          left: (room.scrollLeft + x) * growth - x,
+          top: (room.scrollTop + y) * growth - y,
+        };
+        setLarge(!isLarge);
+        requestAnimationFrame(() => room.scrollTo(place));
+      }}
+    >
+      <div style={{ width: isLarge ? `${largeScale * 100}%` : "100%" }}>{children}</div>
+    </div>
+  );
 }
 
 export function PdfView(props: PdfViewProps) {
@@ -145,7 +170,7 @@ export function PdfView(props: PdfViewProps) {
   const { pdf } = end;
   return (
     <View style={[{ flex: 1 }, style]}>
-      <Enlarged key={uri}>
+      <Pages key={uri}>
         {pdf &&
           Array.from({ length: pdf.numPages }, (_, at) => (
             <Page
@@ -156,7 +181,7 @@ export function PdfView(props: PdfViewProps) {
               onLinkPressed={onLinkPressed}
             />
           ))}
-      </Enlarged>
+      </Pages>
     </View>
   );
 }

@@ -36,8 +36,6 @@ test("the registration of a heavy-duty tool opens its warranty terms, or an empt
     expect.poll(async () => (await page.boundingBox())?.width).toBe(width);
   await page.dblclick();
   await isWide(2.5 * 375);
-  await page.press("-");
-  await isWide(2 * 375);
   await page.dblclick();
   await isWide(375);
   await pressBack(app);

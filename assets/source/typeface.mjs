@@ -14,14 +14,9 @@ const faces = {
   "TavikSans-Black": "900Black/NotoSans_900Black.ttf",
 };
 
-/** What most European texts consist of. Browsers load it alone as long as a page has nothing else. */
-const plainBlocks = [
+const blocks = [
   [0x20, 0x7e],
   [0xa0, 0xff],
-  [0x2010, 0x2027],
-];
-
-const otherBlocks = [
   [0x100, 0x17f], // Latin of Europe
   [0x1a0, 0x1a1],
   [0x1af, 0x1b0],
@@ -34,6 +29,7 @@ const otherBlocks = [
   [0x384, 0x3ce], // Greek
   [0x400, 0x45f],
   [0x490, 0x491], // Cyrillic
+  [0x2010, 0x2027],
   [0x2030, 0x203a],
   [0x20a0, 0x20bf], // currencies
   [0x2116, 0x2116],
@@ -43,12 +39,11 @@ const otherBlocks = [
   [0x2248, 0x2265],
 ];
 
-const textOf = (blocks) =>
-  blocks
-    .flatMap(([first, last]) =>
-      Array.from({ length: last - first + 1 }, (_, step) => String.fromCodePoint(first + step)),
-    )
-    .join("");
+const letters = blocks
+  .flatMap(([first, last]) =>
+    Array.from({ length: last - first + 1 }, (_, step) => String.fromCodePoint(first + step)),
+  )
+  .join("");
 
 const cutting = {
   // Phones ignore hints; small capitals and other alternates are never asked for.
@@ -84,21 +79,14 @@ function renamed(font, name) {
 }
 
 export async function makeTypeface(target) {
-  const text = textOf([...plainBlocks, ...otherBlocks]);
   await mkdir(target, { recursive: true });
   for (const [name, file] of Object.entries(faces)) {
     const source = renamed(await readFile(new URL(file, family)), name);
-    const face = await subsetFont(source, text, {
+    const face = await subsetFont(source, letters, {
       targetFormat: "sfnt",
       ...cutting,
     });
     await writeFile(new URL(`${name}.ttf`, target), face);
   }
   await copyFile(new URL("LICENSE_FONT", family), new URL("LICENSE.txt", target));
-}
-
-/** A face of the app in two files for browsers, which put them together again (public/index.html). */
-export async function splitForBrowsers(face) {
-  const cut = (blocks) => subsetFont(face, textOf(blocks), { targetFormat: "woff2", ...cutting });
-  return { plain: await cut(plainBlocks), other: await cut(otherBlocks) };
 }

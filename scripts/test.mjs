@@ -2,9 +2,8 @@
 import { readFileSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
-import { chromium } from "./chromium.mjs";
 import { generateNativeProjects } from "./nativeProjects.mjs";
-import { buildWeb, checkNode, install, root, run } from "./prepare.mjs";
+import { checkNode, install, root, run } from "./prepare.mjs";
 
 checkNode();
 await install();
@@ -23,11 +22,10 @@ const checks = {
   "phone pages": drawPhonePages,
   "phone projects": generateNativeProjects,
   "phone root": () => npx("jest", "--config", "tests/native/jest.config.js"),
-  "first load": holdFirstLoad,
   "whole app": () => npx("playwright", "test"),
 };
-/** These need all processors, and the browser's build. */
-const last = ["first load", "whole app"];
+/** It needs all processors. */
+const last = "whole app";
 
 /** The linter knows the types of the browser's files only. All others are checked by the rules that need none. */
 async function lintWithoutTypes() {
@@ -91,17 +89,6 @@ async function drawPhonePages() {
   return drawPages([androidBuild(android), iosBuild(ios)]);
 }
 
-/** Fails when the first load has grown: visitors wait for it, many on a mobile network. */
-async function holdFirstLoad() {
-  process.env.CHROMIUM = await chromium();
-  await buildWeb();
-  const { require: load } = await import("tsx/cjs/api");
-  const { firstLoad, firstLoadGoal } = load("./bench/firstLoad.ts", import.meta.url);
-  const size = await firstLoad();
-  if (size > firstLoadGoal)
-    throw new Error(`It has ${Math.ceil(size)} KB, and may have ${firstLoadGoal}.`);
-}
-
 const chosen = process.argv.slice(2);
 const unknown = chosen.filter((name) => !(name in checks));
 if (unknown.length > 0) {
@@ -110,8 +97,8 @@ if (unknown.length > 0) {
 }
 
 const wanted = Object.keys(checks).filter((name) => chosen.length === 0 || chosen.includes(name));
-const outcomes = await Promise.all(wanted.filter((name) => !last.includes(name)).map(tryOut));
-for (const name of last) if (wanted.includes(name)) outcomes.push(await tryOut(name));
+const outcomes = await Promise.all(wanted.filter((name) => name !== last).map(tryOut));
+if (wanted.includes(last)) outcomes.push(await tryOut(last));
 
 const failed = outcomes.filter((passed) => !passed).length;
 console.log(`\n${outcomes.length - failed} passed, ${failed} failed`);

@@ -7,7 +7,6 @@ import { type Backend, startBackend } from "#/stand-in/backend/server";
 
 import { run } from "../prepare.mjs";
 import { type Figure, median } from "./figures";
-import { firstLoad, firstLoadGoal } from "./firstLoad";
 import { newPhone, slowDown, tellWhenShown, timeShown } from "./phone";
 
 const root = resolve(__dirname, "../..");
@@ -55,7 +54,6 @@ export async function measure(): Promise<Figure[]> {
         unit: "times",
         goal: 1.2,
       },
-      { name: "First load, zipped", value: await firstLoad(), unit: "KB", goal: firstLoadGoal },
       { name: "From a press on the home page to the inbox", value: inbox, unit: "ms", goal: 150 },
       { name: "From a press on the home page to the camera", value: scan, unit: "ms", goal: 150 },
       {

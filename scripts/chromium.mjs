@@ -1,7 +1,8 @@
 // The browser for whole-app tests and measurements: the one in CHROMIUM, or else an installed one.
 import { execFileSync } from "node:child_process";
+import { existsSync } from "node:fs";
 
-import { run } from "./prepare.mjs";
+import { root, run } from "./prepare.mjs";
 
 const names = [
   "chromium-headless-shell",
@@ -28,9 +29,10 @@ function onPath(name) {
 export async function chromium() {
   const installed = process.env.CHROMIUM || names.map(onPath).find(Boolean);
   if (installed) return installed;
-  const { chromium: own } = await import("@playwright/test");
-  const { existsSync } = await import("node:fs");
-  if (!existsSync(own.executablePath())) {
+  // Asked in a process of its own, since Playwright refuses to be loaded twice, as by `npm run bench`.
+  const ask = 'require("@playwright/test").chromium.executablePath()';
+  const own = execFileSync(process.execPath, ["-p", ask], { cwd: root }).toString().trim();
+  if (!existsSync(own)) {
     console.log("Fetching a browser for the tests ...");
     await run("npx", ["playwright", "install", "chromium"], { quiet: true }).catch(() => {
       throw new Error(
@@ -38,5 +40,5 @@ export async function chromium() {
       );
     });
   }
-  return own.executablePath();
+  return own;
 }

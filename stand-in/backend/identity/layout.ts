@@ -7,7 +7,7 @@ export type Html = ReturnType<typeof html>;
 
 const style = raw(`<style>
   :root { color: #1c2b36; background: #eef3f7; font: 16px/1.45 TavikSans, system-ui, sans-serif; }
-  * { box-sizing: border-box; }
+  * { box-sizing: border-box; text-rendering: geometricPrecision; }
   body { margin: 0; min-height: 100vh; }
   header { padding: 22px 20px 20px; color: #fff; background: linear-gradient(100deg, #003e64, #007bc0); }
   header small { display: block; letter-spacing: .08em; text-transform: uppercase; font-size: 11px; opacity: .85; }

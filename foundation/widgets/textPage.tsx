@@ -32,7 +32,7 @@ export function TextPage<const Text extends object>(props: TextPageProps<Text>) 
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo />
       <TavikTitle title={title} />
-      <View style={styles.body}>
+      <View style={[styles.body, { backgroundColor: ground }]}>
         {reply ? <ServerPage html={reply} ground={ground} /> : null}
         {(reply === "" || failure) && <NoRows failure={failure} onRetry={askAgain} />}
         {isWaiting && <Loading />}

@@ -62,6 +62,23 @@ test("a light stores the settings from switches, wheels and sliders", async ({ a
   await expect(app.getByRole("button", { name: "Work Light" })).toContainText("12 sec. / Mid");
 });
 
+test("a light of which the tool tells nothing is off, and can be switched on", async ({ app }) => {
+  await visitTools(app);
+  await app.evaluate(() =>
+    window.desk.fail("numbra4", "refused", "WORKLIGHT_BRIGHTNESS", Infinity),
+  );
+  await connectTool(app, "numbra4");
+  await app.evaluate(() => window.desk.fail("numbra4", "refused", "WORKLIGHT_BRIGHTNESS", 0));
+  await expect(app.getByRole("button", { name: "Work Light" })).toContainText("Off");
+  await openSetting(app, "Work Light");
+  const light = app.getByRole("switch", { name: "Work Light" });
+  await expect(light).not.toBeChecked();
+  await light.click();
+  await letInAndSave(app, "numbra4");
+  await expect(light).toBeChecked();
+  await expect(app.getByRole("slider", { name: "Brightness" })).toBeVisible();
+});
+
 test.describe("on a small phone", () => {
   test.use({ ownClock: true });
 

@@ -9,7 +9,6 @@ import { scaleSizeW } from "#/platform/screen";
 import { campaignApi } from "../api/campaigns";
 import { useReply } from "../api/useReply";
 import { useAppNavigation } from "../navigation/useAppNavigation";
-import { whenFocused } from "../navigation/whenFocused";
 import { useAppSelector } from "../store/hooks";
 import { I18n } from "../text/I18n";
 import { Button } from "../widgets/button";
@@ -30,11 +29,7 @@ export function PointCatalogue() {
     onFailure: (failure) => console.warn("[point catalogue]", failure),
   });
   if (rows.length === 0) return null;
-  return (
-    <PointCatalogueStrip
-      onPress={whenFocused(navigation, () => navigation.navigate("hotDeal", { item: rows }))}
-    />
-  );
+  return <PointCatalogueStrip onPress={() => navigation.navigate("hotDeal", { item: rows })} />;
 }
 
 export const PointCatalogueStrip = ({ onPress }: { onPress: () => void }) => (

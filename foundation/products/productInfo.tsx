@@ -9,7 +9,6 @@ import { scaleSizeW } from "#/platform/screen";
 import { eventNameObject } from "../analytics/eventNames";
 import { onTrackEvent } from "../analytics/tealium";
 import { useAppNavigation } from "../navigation/useAppNavigation";
-import { whenFocused } from "../navigation/whenFocused";
 import { I18n } from "../text/I18n";
 import { ButtonType, TouchableButton } from "../widgets/touchableButton";
 import { ProductPicture } from "./productPicture";
@@ -91,10 +90,10 @@ function ReviewButton({ productId }: { productId: number | string }) {
       type={ButtonType.TRANSPARENT_WITH_BORDER}
       style={styles.review}
       textStyle={looks.label}
-      onPress={whenFocused(navigation, () => {
+      onPress={() => {
         onTrackEvent(eventNameObject.review_review_button, { category: "toReview" });
         navigation.navigate("submitReview", { productId });
-      })}
+      }}
     />
   );
 }

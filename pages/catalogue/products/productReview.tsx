@@ -5,7 +5,6 @@ import { type ReviewItem, reviewApi } from "#/foundation/api/reviews";
 import { usePages } from "#/foundation/api/usePages";
 import type { ProductReviewParams } from "#/foundation/navigation/params/catalogue";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { RatedProduct } from "#/foundation/products/ratedProduct";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -33,7 +32,7 @@ export function ProductReview() {
         <View style={globalStyleSheet.foot}>
           <TouchableButton
             text={I18n.t("productReview.check")}
-            onPress={whenFocused(navigation, () => navigation.navigate("productCatalogue"))}
+            onPress={() => navigation.navigate("productCatalogue")}
           />
         </View>
       )}

@@ -4,7 +4,6 @@ import { lines } from "#/common/looks/lines";
 import { reviewApi } from "#/foundation/api/reviews";
 import { useReply } from "#/foundation/api/useReply";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { ProductInfo } from "#/foundation/products/productInfo";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -47,9 +46,9 @@ export function MyReview() {
       {entry && first && status <= 3 && (
         <TouchableButton
           text={I18n.t("myReview.again")}
-          onPress={whenFocused(navigation, () =>
-            navigation.navigate("submitReview", { productId: entry.id, rId: first.id }),
-          )}
+          onPress={() =>
+            navigation.navigate("submitReview", { productId: entry.id, rId: first.id })
+          }
         />
       )}
       {review.isWaiting && <Loading />}

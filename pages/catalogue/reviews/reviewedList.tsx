@@ -8,7 +8,6 @@ import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import type { ReviewItem } from "#/foundation/api/reviews";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { ProductInfo } from "#/foundation/products/productInfo";
 import { I18n } from "#/foundation/text/I18n";
 import { Loading } from "#/foundation/widgets/loading";
@@ -59,10 +58,10 @@ function Ways({ entry }: { entry: ReviewItem }) {
     <Pressable
       role="button"
       style={({ pressed }) => [styles.way, pressed && styles.pressed]}
-      onPress={whenFocused(navigation, () => {
+      onPress={() => {
         onTrackEvent(eventNameObject[event], { category: "reviewed" });
         open();
-      })}
+      }}
     >
       <Text style={styles.wayText}>{text}</Text>
     </Pressable>

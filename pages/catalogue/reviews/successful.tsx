@@ -5,7 +5,6 @@ import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { showPointsToast } from "#/foundation/member/pointsToast";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Outcome } from "#/foundation/widgets/outcome";
@@ -21,14 +20,12 @@ export function Successful() {
     if (arrival.point > 0) showPointsToast(arrival.point);
   }, [arrival]);
 
-  const leave = (
-    event: "review_more" | "check_my_review" | "to_homepage",
-    open: () => void,
-  ): (() => void) =>
-    whenFocused(navigation, () => {
+  const leave =
+    (event: "review_more" | "check_my_review" | "to_homepage", open: () => void): (() => void) =>
+    () => {
       onTrackEvent(eventNameObject[event], { category: "submit review" });
       open();
-    });
+    };
   return (
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />

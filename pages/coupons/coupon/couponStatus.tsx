@@ -31,10 +31,10 @@ export function CouponStatus() {
           },
           {
             text: I18n.t("coupon.redeem.redeem"),
-            onPress: whenFocused(navigation, () => navigation.navigate("coupon")),
+            onPress: () => navigation.navigate("coupon"),
           },
         ]}
-        onGoHome={whenFocused(navigation, () => navigation.navigate("Home"))}
+        onGoHome={() => navigation.navigate("Home")}
       />
     </View>
   );

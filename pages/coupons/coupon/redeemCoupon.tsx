@@ -11,7 +11,6 @@ import { useNetworkReturn } from "#/foundation/api/useNetworkReturn";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import type { RedemptionParams } from "#/foundation/navigation/params/coupons";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { getFirstErrorCode } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
@@ -88,9 +87,7 @@ function Redemption({ item, id }: RedemptionParams) {
         <Button
           text={I18n.t("coupon.redeem.find_sellers")}
           style={styles.sellers}
-          onPress={whenFocused(navigation, () =>
-            navigation.navigate("availableSellers", { id: item.id }),
-          )}
+          onPress={() => navigation.navigate("availableSellers", { id: item.id })}
         />
       </ScrollView>
     </View>

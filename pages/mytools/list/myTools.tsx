@@ -110,7 +110,7 @@ export function MyTools() {
             iconType="iconfont"
             iconStyle={styles.glyph}
             style={styles.button}
-            onPress={whenFocused(navigation, requestRepair)}
+            onPress={requestRepair}
           />
         )}
         <TouchableButton

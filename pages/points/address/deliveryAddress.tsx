@@ -120,7 +120,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
               role="button"
               accessibilityLabel={I18n.t("giftAndRedeem.new_address.title2")}
               style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
-              onPress={whenFocused(navigation, () => edit(address))}
+              onPress={() => edit(address)}
             >
               <Text style={styles.pencil}>{glyphs.edit}</Text>
             </Pressable>
@@ -128,10 +128,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
         )}
       />
       <View style={globalStyleSheet.foot}>
-        <Button
-          text={I18n.t("giftAndRedeem.delivery_address.add_new_address")}
-          onPress={whenFocused(navigation, add)}
-        />
+        <Button text={I18n.t("giftAndRedeem.delivery_address.add_new_address")} onPress={add} />
       </View>
       {addresses.underWay && addresses.underWay !== "pull" && <Loading />}
     </View>

@@ -14,7 +14,6 @@ import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eve
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { usNumberFormat } from "#/foundation/format/numbers";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
@@ -32,11 +31,10 @@ export function Point() {
     onTrackEvent(eventNameObject.my_points, { category: eventCategoryObject.homePage });
   }, []);
 
-  const lead = (event: string, page: "pointDetail" | "GiftList") =>
-    whenFocused(navigation, () => {
-      onTrackEvent(event, { category: eventCategoryObject.myBuddy });
-      navigation.navigate(page);
-    });
+  const lead = (event: string, page: "pointDetail" | "GiftList") => () => {
+    onTrackEvent(event, { category: eventCategoryObject.myBuddy });
+    navigation.navigate(page);
+  };
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle
@@ -50,7 +48,7 @@ export function Point() {
           <Pressable
             role="button"
             style={styles.policy}
-            onPress={whenFocused(navigation, () => navigation.navigate("policy"))}
+            onPress={() => navigation.navigate("policy")}
           >
             <Text aria-hidden style={styles.tip}>
               {glyphs.tip}

@@ -12,7 +12,6 @@ import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
 import { usNumberFormat } from "#/foundation/format/numbers";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { I18n } from "#/foundation/text/I18n";
 
 import type { Balances } from "../balance/useBalances";
@@ -27,7 +26,7 @@ export const BalanceCard = memo(function BalanceCard({ points, ambrilPoints }: B
         <Pressable
           role="button"
           style={styles.policy}
-          onPress={whenFocused(navigation, () => navigation.navigate("clause", { type: "redeem" }))}
+          onPress={() => navigation.navigate("clause", { type: "redeem" })}
         >
           <View style={styles.pill}>
             <Text aria-hidden style={styles.tip}>

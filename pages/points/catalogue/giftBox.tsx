@@ -5,7 +5,6 @@ import imageplaceholder from "#/assets/images/imageplaceholder.png";
 import { lines } from "#/common/looks/lines";
 import type { GiftRow } from "#/foundation/member/gifts";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { I18n } from "#/foundation/text/I18n";
 
 import { GiftTexts, redeemWidth } from "./giftTexts";
@@ -19,7 +18,7 @@ export const GiftBox = memo(function GiftBox({ row }: { row: GiftRow }) {
       <Pressable
         role="button"
         style={styles.gift}
-        onPress={whenFocused(navigation, () => navigation.navigate("giftDetail", { item: row }))}
+        onPress={() => navigation.navigate("giftDetail", { item: row })}
       >
         <Image
           source={row.img ? { uri: row.img } : imageplaceholder}

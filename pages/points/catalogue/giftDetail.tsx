@@ -8,7 +8,6 @@ import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Carousel } from "#/foundation/widgets/carousel";
@@ -51,7 +50,7 @@ export function GiftDetail() {
         <Pressable
           role="button"
           style={styles.policy}
-          onPress={whenFocused(navigation, () => navigation.navigate("clause", { type: "redeem" }))}
+          onPress={() => navigation.navigate("clause", { type: "redeem" })}
         >
           <Text style={styles.policyText}>{I18n.t("giftAndRedeem.redeem_policy")}</Text>
           <Text aria-hidden style={styles.glyph}>

@@ -14,7 +14,6 @@ import type { GiftRow } from "#/foundation/member/gifts";
 import { loadMembership } from "#/foundation/member/membership";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
@@ -111,9 +110,7 @@ export function GiftList() {
       <TavikTitle
         title={I18n.t("giftAndRedeem.title")}
         transactions={I18n.t("pointDetail.labelType")}
-        transactionsAction={whenFocused(navigation, () =>
-          navigation.navigate("redeemHistory", { giftTypes: types ?? [] }),
-        )}
+        transactionsAction={() => navigation.navigate("redeemHistory", { giftTypes: types ?? [] })}
       />
       <ExpiringNotices />
       <BalanceCard points={points} ambrilPoints={ambrilPoints} />

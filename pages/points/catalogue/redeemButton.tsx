@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { colors } from "#/common/looks/colors";
 import type { GiftRow } from "#/foundation/member/gifts";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch } from "#/foundation/store/hooks";
 import { Button } from "#/foundation/widgets/button";
@@ -32,7 +31,7 @@ export function RedeemButton({ row, text, style }: RedeemButtonProps) {
       disabled={!isActive}
       style={[style, !isActive && styles.inactive]}
       textStyle={!isActive && styles.inactiveText}
-      onPress={whenFocused(navigation, redeem)}
+      onPress={redeem}
     />
   );
 }

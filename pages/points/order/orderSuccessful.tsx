@@ -34,7 +34,7 @@ export function OrderSuccessful() {
         next={[
           {
             text: I18n.t("giftAndRedeem.orderSuccessful.redeem_more"),
-            onPress: whenFocused(navigation, () => navigation.navigate("GiftList")),
+            onPress: () => navigation.navigate("GiftList"),
           },
           {
             text: I18n.t("giftAndRedeem.orderSuccessful.redeem_history"),

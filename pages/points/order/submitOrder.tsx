@@ -82,7 +82,7 @@ function OrderForm({ item: row, addressItem: address }: RouteParams["submitOrder
         <AddressBlock
           address={address}
           isPosted={giftTypeCategory === 1}
-          onPress={whenFocused(navigation, () => navigation.navigate("deliveryAddress"))}
+          onPress={() => navigation.navigate("deliveryAddress")}
         />
         <View style={styles.gift}>
           <Image

@@ -5,7 +5,6 @@ import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { CHANGE_ACCOUNT_TYPE } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
 import { useAppSelector } from "#/foundation/store/hooks";
@@ -87,11 +86,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
               editable={!isFixed(field, member)}
               emailVerify={field === "email" ? Boolean(emailBnding) : undefined}
               showIcon={canChange(field, member)}
-              onPress={
-                canChange(field, member)
-                  ? whenFocused(navigation, () => openField(field))
-                  : undefined
-              }
+              onPress={canChange(field, member) ? () => openField(field) : undefined}
             />
           ))}
         </View>
@@ -101,21 +96,17 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
         <Divider />
         <Way
           text={I18n.t("profile.change_password")}
-          onPress={whenFocused(navigation, () => openAccountPage(CHANGE_ACCOUNT_TYPE.PASSWORD))}
+          onPress={() => openAccountPage(CHANGE_ACCOUNT_TYPE.PASSWORD)}
         />
         <Divider />
-        <Way
-          isLast
-          text={I18n.t("profile.logout")}
-          onPress={whenFocused(navigation, () => openAccountPage("logout"))}
-        />
+        <Way isLast text={I18n.t("profile.logout")} onPress={() => openAccountPage("logout")} />
         {linksNoticeToProfile && (
           <>
             <Divider />
             <Text
               role="link"
               style={styles.link}
-              onPress={whenFocused(navigation, () => navigation.navigate("clause", { type: "pp" }))}
+              onPress={() => navigation.navigate("clause", { type: "pp" })}
             >
               {I18n.t("newTCAndPP.PP")}
             </Text>

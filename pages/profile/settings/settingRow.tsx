@@ -5,8 +5,6 @@ import { lines } from "#/common/looks/lines";
 import { looks } from "#/common/looks/text";
 import { touchHeight } from "#/common/looks/touch";
 import { Text } from "#/common/widgets/text";
-import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { ForwardMark } from "#/foundation/widgets/formRow";
 
@@ -14,7 +12,6 @@ type SettingRowProps = { label: TextKey } & ({ value: string } | { onPress: () =
 
 /** Shows a value, or opens a page. */
 export function SettingRow({ label, ...row }: SettingRowProps) {
-  const navigation = useAppNavigation();
   if ("value" in row) {
     return (
       <View style={styles.row}>
@@ -28,7 +25,7 @@ export function SettingRow({ label, ...row }: SettingRowProps) {
       role="button"
       accessibilityLabel={I18n.t(label)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={whenFocused(navigation, row.onPress)}
+      onPress={row.onPress}
     >
       <Text style={styles.label}>{I18n.t(label)}</Text>
       <ForwardMark />

@@ -34,8 +34,10 @@ const conditions = `<h2>Ten per cent off your next saw</h2>
 ${"<p>Blades, batteries, chargers and cases are sold at their usual price, as are tools that were already reduced.</p>".repeat(4)}
 <p><a href="https://tavik.example/coupons">All conditions</a></p>`;
 
-/** Only one member has any at the start. */
+/** One member has many at the start, another the one that a message tells of. */
 export function seedCoupons({ key, consumer }: Member, now: number): MemberCoupon[] {
+  if (key === "amir")
+    return [{ id: 7000, owner: consumer.openId, status: "0", couponDto: bitSet(now) }];
   if (key !== "zara") return [];
   const valid = [
     bitSet(now),

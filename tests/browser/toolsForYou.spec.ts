@@ -43,6 +43,9 @@ test("three questions lead to the tools, and each answer back to its question", 
   await card(app, "Drilling").click();
   await card(app, "Wood").click();
   await expect(button(app, "Next")).toBeDisabled();
+  await diameter(app).pressSequentially("100000");
+  await expect(diameter(app)).toHaveValue("10000");
+  await diameter(app).clear();
   await diameter(app).pressSequentially("33,5");
   await expect(diameter(app)).toHaveValue("33,5");
   await button(app, "Next").click();

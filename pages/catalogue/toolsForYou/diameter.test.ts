@@ -1,17 +1,19 @@
 import { expect, test } from "vitest";
 
-import { diameterIn } from "./diameter";
+import { diameterIn, typeDiameter } from "./diameter";
 
 test.each([
-  ["6.", 6],
-  ["6,05", 6.05],
-  ["007", 7],
-  ["١٢", 12],
-  ["0", 0],
-  ["99999", 99_999],
-  ["99999.5", undefined],
-  ["-a", undefined],
-  [" ", undefined],
-])("%j is read as %s", (text, diameter) => {
+  ["6,05", "6,05", 6.05],
+  ["6.", "6.", 6],
+  ["007", "7", 7],
+  ["0", "0", 0],
+  ["١٢", "12", 12],
+  ["99999", "99999", 99_999],
+  ["100000", "10000", 10_000],
+  ["99999.5", "99999.", 99_999],
+  ["-a", "", undefined],
+])("whoever types %j key by key reads %j", (keys, shown, diameter) => {
+  const text = [...keys].reduce((before, key) => typeDiameter(before + key, before), "");
+  expect(text).toBe(shown);
   expect(diameterIn(text)).toBe(diameter);
 });

@@ -12,7 +12,7 @@ import { TouchableButton } from "#/foundation/widgets/touchableButton";
 import { KeyboardScroll } from "#/platform/keyboard";
 import { scaleSizeH } from "#/platform/screen";
 
-import { diameterIn } from "./diameter";
+import { diameterIn, typeDiameter } from "./diameter";
 
 interface DiameterStepProps {
   title: string;
@@ -41,7 +41,7 @@ export function DiameterStep({ title, picture, answer, onAnswer }: DiameterStepP
             placeholderTextColor={colors.faintText}
             style={[styles.field, text === "" && looks.body]}
             value={text}
-            onChangeText={setText}
+            onChangeText={(typed) => setText(typeDiameter(typed, text))}
           />
           <Text style={styles.unit}>{I18n.t("toolsForYou.mm")}</Text>
         </View>

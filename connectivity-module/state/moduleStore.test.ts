@@ -1,6 +1,5 @@
 import {
   asyncScheduler,
-  EMPTY,
   ignoreElements,
   map,
   mergeMap,
@@ -53,26 +52,6 @@ function listener() {
     );
   return { heard, listen };
 }
-
-test("pages hear of scan reports once a frame, and of all else at once", () => {
-  const store = createModuleStore(environment, () => EMPTY);
-  const told = vi.fn<() => void>();
-  const end = store.subscribe(told);
-  const report = () =>
-    store.dispatch(scanActions.scanDevicesFoundDevice({ id: "a" } as PowerToolData));
-  for (let count = 0; count < 30; count++) report();
-  expect(told).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(16);
-  expect(told).toHaveBeenCalledTimes(1);
-
-  report();
-  store.dispatch(scanActions.startScan());
-  expect(told).toHaveBeenCalledTimes(2);
-  expect(vi.getTimerCount()).toBe(0);
-  end();
-  store.dispatch(scanActions.stopScan());
-  expect(told).toHaveBeenCalledTimes(2);
-});
 
 test("the module starts once, when its host is known and its record is back", () => {
   const { heard, listen } = listener();

@@ -1,9 +1,8 @@
-import { applyMiddleware, legacy_createStore as createStore, type StoreEnhancer } from "redux";
+import { applyMiddleware, legacy_createStore as createStore } from "redux";
 import { createEpicMiddleware } from "redux-observable";
 
 import type { Environment } from "./environment";
 import { allFlows } from "./flows";
-import { tellReportsPerFrame } from "./reportsPerFrame";
 import { restartOnFailure } from "./rootFlow";
 import { rootReducer } from "./rootReducer";
 import type { ConnectivityRootState, Flow, ModuleAction } from "./rootState";
@@ -16,9 +15,7 @@ export function createModuleStore(environment: Environment, flows: Flow = allFlo
     ConnectivityRootState,
     Environment
   >({ dependencies: environment });
-  const enhance: StoreEnhancer = (create) =>
-    applyMiddleware(middleware)(tellReportsPerFrame(create));
-  const store = createStore(rootReducer, enhance);
+  const store = createStore(rootReducer, applyMiddleware(middleware));
   middleware.run(restartOnFailure(flows));
   return store;
 }

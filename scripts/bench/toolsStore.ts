@@ -93,12 +93,12 @@ async function workInACrowd(): Promise<number> {
   const { dispatch } = createModuleStore({ ...environment, sdkRx });
   dispatch(scanActions.startScan());
   dispatch(pageActions.mountAddToolsPage());
-  // The first seconds are slower, and later ones may be disturbed.
+  // Each tool is reported every two seconds. The first reports take longer, and later ones may be disturbed.
   let least = Infinity;
-  for (let second = 0; second < 10; second++) {
+  for (let round = 0; round < 6; round++) {
     work = 0;
-    await new Promise((resolve) => setTimeout(resolve, 1000));
-    least = Math.min(least, work);
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    least = Math.min(least, work / 2);
   }
   dispatch(scanActions.stopScan());
   return least;

@@ -18,11 +18,7 @@ export function capabilitiesOf(
   return fromCapabilities(found);
 }
 
-/** `capabilities`: those converted earlier, if any. */
-export function toPowerToolData(
-  tool: ToolRecord,
-  capabilities = fromCapabilities(tool.capabilities),
-): PowerToolData {
+export function toPowerToolData(tool: ToolRecord): PowerToolData {
   // First-generation tools have no `ptId`. The app does not support them.
   const { ptId = "", bleModuleName, coinCellStatus, ...told } = tool.additionalInfo;
   return {
@@ -44,6 +40,6 @@ export function toPowerToolData(
     isWakeUpAllowed: told.isWakeUpAllowed,
     isLocked: told.isLocked,
     isConnectedToMobileClient: told.isAppConnected,
-    capabilities,
+    capabilities: fromCapabilities(tool.capabilities),
   };
 }

@@ -4,7 +4,6 @@ import { Logger } from "../../link/logger";
 import { outcomeOf } from "../../link/outcomeOf";
 import { OperationPriority, PTBleSdkError, type PtBleManager } from "../../sdk";
 import type { SdkRx } from "../../state/sdkRx";
-import type { Capabilities } from "../../state/tool/capabilities";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { SDKEvents } from "../../vocabulary/sdkEvents";
 import type { BleState, OperationOptions, ToolRecord } from "../../vocabulary/tools";
@@ -17,11 +16,8 @@ const pressWithinMs = 10_000;
 /** Wraps the Bluetooth library in observables, for the module's flows. */
 export function createSdkRx(manager: PtBleManager): SdkRx {
   const { eventEmitter } = manager;
-  /**
-   * The tools that scans have found, by `ptId`: the id that the phone gave the tool, and its capabilities as first
-   * reported.
-   */
-  const found = new Map<string, { deviceId: string; capabilities: Capabilities }>();
+  /** The ids that the phone gave to the tools that scans have found, by `ptId`. */
+  const deviceIds = new Map<string, string>();
 
   const eventsOf = <Name extends "TOOL_DISCONNECTED" | "CAPABILITIES_UPDATED">(
     name: Name,
@@ -44,7 +40,7 @@ export function createSdkRx(manager: PtBleManager): SdkRx {
   });
 
   const operate = <Result>(id: string, work: (tool: { id: string }) => Promise<Result>) => {
-    const deviceId = found.get(id)?.deviceId;
+    const deviceId = deviceIds.get(id);
     return outcomeOf(
       deviceId === undefined
         ? Promise.reject<Result>(new PTBleSdkError(`Tool ${id} is not discovered yet`))
@@ -92,10 +88,8 @@ export function createSdkRx(manager: PtBleManager): SdkRx {
   return {
     scan$: new Observable((subscriber) => {
       const report = (tool: ToolRecord) => {
-        // A tool advertises many times a second. Its sixty capabilities have no values before it is connected, so they
-        // are converted only once.
-        const data = toPowerToolData(tool, found.get(tool.additionalInfo.ptId ?? "")?.capabilities);
-        found.set(data.id, { deviceId: tool.id, capabilities: data.capabilities });
+        const data = toPowerToolData(tool);
+        deviceIds.set(data.id, tool.id);
         subscriber.next(data);
       };
       const failed = (error: unknown) => {

@@ -5,6 +5,7 @@ import {
   merge,
   type Observable,
   retry,
+  share,
   skip,
   take,
   tap,
@@ -13,7 +14,6 @@ import {
 
 import { Logger } from "../link/logger";
 import { moduleActions } from "./module";
-import { ActionStream } from "./operators/actionStream";
 import { ofType } from "./operators/ofType";
 import { type Begun, remember, resume } from "./resume";
 import type { Flow, ModuleAction } from "./rootState";
@@ -35,7 +35,7 @@ export const restartOnFailure =
   (flows: Flow): Flow =>
   (source$, state$, environment) => {
     // All flows share one stream. Otherwise some would get the response to an action before others get the action.
-    const action$ = new ActionStream(source$);
+    const action$ = source$.pipe(share());
     let begun: Begun = {};
     const remember$ = action$.pipe(
       tap((action) => {

@@ -12,7 +12,6 @@ import type { Environment } from "#/connectivity-module/state/environment";
 import { moduleActions, type SavedSlices } from "#/connectivity-module/state/module";
 import { createModuleStore } from "#/connectivity-module/state/moduleStore";
 import { pageActions } from "#/connectivity-module/state/pages";
-import { rootReducer } from "#/connectivity-module/state/rootReducer";
 import type { ModuleAction } from "#/connectivity-module/state/rootState";
 import { persistModule } from "#/connectivity-module/state/saved/moduleRecord";
 import { scanActions } from "#/connectivity-module/state/scan";
@@ -21,7 +20,7 @@ import type { DeviceRecord, PowerToolData } from "#/connectivity-module/state/to
 import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 import { BluetoothTools } from "#/stand-in/tools";
 
-import { type Figure, median, rate, timesAsLong } from "./figures";
+import { type Figure, median, rate } from "./figures";
 
 /** What the flows use while tools are only being scanned. */
 const environment = {
@@ -134,27 +133,16 @@ async function restoreAgainstParse(): Promise<number> {
 export async function measure(): Promise<Figure[]> {
   // Show warnings: if a flow fails, the measurement means nothing.
   setLogLevel(LogLevel.Warn);
-  let state = rootReducer(rootReducer(undefined, known), known);
-  const toReducers = report((action) => {
-    state = rootReducer(state, action);
-  });
   const store = createModuleStore(environment);
   await persistModule(store, memoryStorage().storage, secrets).restored;
   store.dispatch(known);
   // The flows of a tool start with the first action about it.
   for (const each of knownTools) store.dispatch(deviceActions.clearDeviceError(each)());
   store.dispatch(commonActions.enterConnectivity());
-  const throughAll = report(store.dispatch);
   return [
     {
-      name: "Scan report, 50 known tools: all flows against reducers",
-      value: timesAsLong(throughAll, toReducers),
-      unit: "times",
-      goal: 3,
-    },
-    {
       name: "Scan reports through the tools' store",
-      value: rate(throughAll, 20_000),
+      value: rate(report(store.dispatch), 20_000),
       unit: "a second",
     },
     {

@@ -11,7 +11,6 @@ import {
   tap,
 } from "rxjs";
 
-import { ActionStream } from "../operators/actionStream";
 import type { ConnectivityState, Flow, ModuleAction, ToolFlow } from "../rootState";
 import type { DeviceRecord } from "../tool/record";
 
@@ -62,13 +61,12 @@ export const runForEachTool =
         const first = toolWith(id, state$.value.connectivity.devices);
         if (!first) return EMPTY;
         const tool$ = new BehaviorSubject(first);
-        const own$ = new ActionStream(
-          met$.pipe(
-            tap(({ tool }) => {
-              tool$.next(tool);
-            }),
-            map(({ action }) => action),
-          ),
+        const own$ = met$.pipe(
+          tap(({ tool }) => {
+            tool$.next(tool);
+          }),
+          map(({ action }) => action),
+          share(),
         );
         return flow(own$, tool$, environment).pipe(
           map((action) => ({ ...action, id }) as ModuleAction),

@@ -22,8 +22,7 @@ import {
 } from "rxjs";
 
 import type { ModuleAction } from "../rootState";
-import type { ActionOfType } from "./actionStream";
-import { ofType } from "./ofType";
+import { type ActionOfType, ofType } from "./ofType";
 
 type Type = ModuleAction["type"];
 

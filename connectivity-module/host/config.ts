@@ -96,7 +96,9 @@ function deployed(
   };
 }
 
-function configFor(env: string, appType: AppType): ConnectivityConfig {
+/** Call it again rather than keep the record: the member can change the country. */
+export function getConfig(): ConnectivityConfig {
+  const { env = "dev", appType = AppType.DEFAULT } = host.options?.config ?? {};
   const region = getRegion();
   const all = deployed(region, appType);
   const { address, ...own } = Object.hasOwn(all, env) ? all[env as EnvironmentKey] : all.dev;
@@ -110,20 +112,6 @@ function configFor(env: string, appType: AppType): ConnectivityConfig {
     country: host.country,
     appType,
   };
-}
-
-let last: { env: string; config: ConnectivityConfig } | undefined;
-
-/**
- * The config is cached, as scan reports ask for it thousands of times a second. A change of country applies from the
- * next call on.
- */
-export function getConfig(): Readonly<ConnectivityConfig> {
-  const { env = "dev", appType = AppType.DEFAULT } = host.options?.config ?? {};
-  const isSame =
-    last?.env === env && last.config.appType === appType && last.config.country === host.country;
-  if (!last || !isSame) last = { env, config: configFor(env, appType) };
-  return last.config;
 }
 
 export const usingMockSDK = (): boolean => getConfig().usingMockSDK;

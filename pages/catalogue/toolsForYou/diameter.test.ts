@@ -13,7 +13,8 @@ test.each([
   ["99999.5", "99999.", 99_999],
   ["-a", "", undefined],
 ])("whoever types %j key by key reads %j", (keys, shown, diameter) => {
-  const text = [...keys].reduce((before, key) => typeDiameter(before + key, before), "");
+  let text = "";
+  for (const key of keys) text = typeDiameter(text + key, text);
   expect(text).toBe(shown);
   expect(diameterIn(text)).toBe(diameter);
 });

@@ -35,7 +35,7 @@ export function completeLogin(
 ): void {
   const member = storeLogin(token);
   void registerForPush(member);
-  if (mainStore.getState().login.area !== member.country) takeCountry(member.country);
+  if (!mainStore.getState().login.area) takeCountry(member.country);
 
   if (mainStore.getState().login.haveEnteredQLID) {
     dispatch(appActions.setHaveEnteredQLID(false));
@@ -77,7 +77,7 @@ export function forgetCountry(): void {
   });
 }
 
-/** The account decides, if no country was chosen before the login or a social account belongs to another one. */
+/** No country was chosen before the login, so that of the account becomes the phone's. */
 function takeCountry(country: string): void {
   dispatch(appActions.setArea(country));
   ConnectivityModule.setCountry(country);

@@ -9,7 +9,6 @@ import { type LoginRecord, loginApi } from "#/foundation/api/login";
 import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { memberSession } from "#/foundation/session/memberSession";
-import { SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
 import { appActions } from "#/foundation/store/actions";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
@@ -53,20 +52,23 @@ export function IdentityLogin() {
     stage.current = { name: "over" };
   };
 
-  /** Members with a social account log in once more before a page about the account. */
-  const isSecondLogin = params.type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin;
-  /** If a second login has no page, the first one goes on. */
+  /** Members also come here to log in once more. Without a login page their login goes on. */
+  const isMember = () => mainStore.getState().login.token !== "";
   const leaveWithoutPage = () => {
     end();
-    // The member may read a message by now, which stays open.
-    if (isSecondLogin)
-      replaceStack(navigation, (current) => current.filter(({ name }) => name !== "webviewPage"));
+    if (isMember())
+      replaceStack(navigation, (current) => {
+        // The member may read a message by now, which stays open.
+        const rest = current.filter(({ name }) => name !== "webviewPage" && name !== "ciam");
+        // At a start there is no page below.
+        return rest.length > 0 ? rest : [{ name: "HomePage" }];
+      });
     else navigation.navigate("loginPage");
     tellNetworkError("components.ok");
   };
 
   const fail = (code: string) => {
-    if (isSecondLogin && code === noAnswer) return leaveWithoutPage();
+    if (isMember() && code === noAnswer) return leaveWithoutPage();
     end();
     // Visitors who come from a scan or the smart tools have chosen their country before.
     showLoginFailure(code, params.country || mainStore.getState().login.area);
@@ -76,7 +78,7 @@ export function IdentityLogin() {
     if (isOver()) return;
     setLoading(false);
     if (address) return setPage(address);
-    if (isSecondLogin) return leaveWithoutPage();
+    if (isMember()) return leaveWithoutPage();
     end();
     if (navigation.canGoBack()) navigation.goBack();
     tellNetworkError("common.ok", () => navigation.navigate("loginPage"));

@@ -23,6 +23,8 @@ import {
 } from "./steps/login";
 import { codes, scanFromHome } from "./steps/registration";
 
+const networkError = (app: Page) => app.getByRole("dialog").filter({ hasText: "Network Error" });
+
 async function openProfile(app: Page) {
   await logInAs(app, "amir");
   await memberPicture(app).click();
@@ -42,18 +44,26 @@ test("a member who looked at the account pages logs in anew and is back on the p
   await expect(profileEntry(app, "phone")).toBeVisible();
 });
 
-test("a member whose account page never comes needs no new login", async ({ app, backend }) => {
+test("while the identity service is out of reach, a member stays in the app, and a new login stays due", async ({
+  app,
+  backend,
+}) => {
   await openProfile(app);
   const change = { method: "POST", path: "/api/oauth-service/oauth/ciam/change" };
-  await scriptReply(app, { ...change, body: { data: `${backend.url}/identity/lost` }, times: 2 });
+  await scriptReply(app, { ...change, body: { data: `${backend.url}/identity/lost` } });
   await app.route("**/identity/lost", (route) => route.abort());
+  await scriptReply(app, { ...loginPageCall, status: 500, times: 2 });
   await profileEntry(app, "phone").click();
-  const retry = app.waitForRequest(`**${change.path}`);
-  await app.getByRole("button", { name: "Try again" }).click();
-  await retry;
   await app.getByRole("button", { name: "Try again" }).waitFor();
   await app.getByRole("button", { name: "Back" }).click();
+  await networkError(app).getByRole("button").click();
   await expect(profileEntry(app, "phone")).toBeVisible();
+
+  await app.reload();
+  await networkError(app).getByRole("button").click();
+  await expect(memberPicture(app)).toBeVisible();
+  await app.reload();
+  await expect(app.getByText("Data synchronization")).toBeVisible();
 });
 
 test("a new member who logs in there instead fills in the first profile", async ({ app }) => {
@@ -79,19 +89,18 @@ test("a member with a social account logs in by password before a page about the
   await pressBack(app);
   await memberPicture(app).click();
   // While that login has no page, the one that there is goes on.
-  const networkError = app.getByRole("dialog").filter({ hasText: "Network Error" });
   const lostPage = `${backend.url.replace("127.0.0.1", "localhost")}/identity/gone`;
   for (const reply of [{ status: 500, body: {} }, { body: {} }, { body: { data: lostPage } }]) {
     await scriptReply(app, { ...loginPageCall, ...reply });
     await profileEntry(app, "phone").click();
-    await networkError.getByRole("button").click();
+    await networkError(app).getByRole("button").click();
   }
   const reply = await holdReply(app, { ...loginPageCall, status: 500 });
   await profileEntry(app, "phone").click();
   await reply.asked;
   await tapNotification(app);
   await reply.arrive();
-  await networkError.getByRole("button").click();
+  await networkError(app).getByRole("button").click();
   await expect(app.getByRole("heading", { name: "Message", exact: true })).toBeVisible();
   await pressBack(app);
   await profileEntry(app, "phone").click();

@@ -50,8 +50,6 @@ const deletionCheckDelayMs = 3000;
 
 type Stage = "open" | "checkingDeletion" | "loggingOut" | "over";
 
-const noLoad = { hasBegun: false, isErrorPage: false };
-
 /** The identity service's pages about the member's account, and every logout that a member asks for. */
 export function AccountPages() {
   const params = useRouteParams<"ciam">();
@@ -65,12 +63,8 @@ function AccountPage(params: AccountPageParams) {
   const { type, openId, isHome } = params;
   // A copy: a logout empties the store while this page is still open.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
-  /** Whether a new login is due even if the member cancels: it was before this page opened, or a change may be done. */
-  const isOutdated = useRef(mainStore.getState().login.haveEnteredQLID);
-  /** Whether the web page has come. Only then can the member change anything there. */
-  const hasCome = useRef(false);
-  /** What the phone has told of the load under way. */
-  const load = useRef(noLoad);
+  /** Whether a new login was due before this page opened. Then it still is if the member cancels. */
+  const [wasDue] = useState(() => mainStore.getState().login.haveEnteredQLID);
   const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
@@ -107,28 +101,16 @@ function AccountPage(params: AccountPageParams) {
   };
 
   const isDeletion = type === ciamType.DELETE_ACCOUNT;
-  /** The app learns what the member changes on the web page only from a new login. */
-  const askForLogin = () => {
-    if (!trustsAccountPages && !isDeletion) mainStore.dispatch(appActions.setHaveEnteredQLID(true));
-  };
   const showPage = (address: string | undefined) => {
     if (isOver()) return;
     setLoading(false);
-    load.current = noLoad;
     if (address) {
       setPage(address);
-      askForLogin();
+      // The app learns what the member changes on the web page only from a new login.
+      if (!trustsAccountPages && !isDeletion)
+        mainStore.dispatch(appActions.setHaveEnteredQLID(true));
     } else if (isDeletion) showDeletion(false);
     else fail();
-  };
-  const endLoad = () => {
-    const { hasBegun, isErrorPage } = load.current;
-    load.current = noLoad;
-    // An Android phone also tells of the end where nothing has come.
-    if (!hasBegun || isErrorPage || hasCome.current || stage.current !== "open") return;
-    hasCome.current = true;
-    // An error page may have led on to this one.
-    askForLogin();
   };
   const fail = () => {
     setPage("");
@@ -167,7 +149,6 @@ function AccountPage(params: AccountPageParams) {
     };
   }, [tries]);
 
-  const forgetVisit = () => mainStore.dispatch(appActions.setHaveEnteredQLID(isOutdated.current));
   const leave = () => {
     // The web page may still come while this one moves out.
     stage.current = "over";
@@ -177,7 +158,7 @@ function AccountPage(params: AccountPageParams) {
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
     if (message.clickCancel) {
-      forgetVisit();
+      mainStore.dispatch(appActions.setHaveEnteredQLID(wasDue));
       leave();
     } else if (message.accountDeleted) showDeletion(true);
     else if (message.changePassword || message.changeAccount) {
@@ -218,8 +199,8 @@ function AccountPage(params: AccountPageParams) {
     else if (isOver()) navigation.goBack();
     else if (mainStore.getState().login.haveEnteredQLID)
       navigation.navigate("webviewPage", { country: member?.country });
-    // Nobody can have asked for a deletion where no page has come.
-    else if (!isDeletion || trustsAccountPages || (page === "" && !hasCome.current)) leave();
+    // Without a page there was no deletion to ask about.
+    else if (!isDeletion || trustsAccountPages || page === "") leave();
     else {
       stage.current = "checkingDeletion";
       setFailed(false);
@@ -230,15 +211,9 @@ function AccountPage(params: AccountPageParams) {
   };
   useBackAction(goBack);
 
-  /** `mayBeDone`: the answer to a change may be lost, and the change done. */
-  const failToLoad = (mayBeDone: boolean) => {
+  const failToLoad = () => {
     console.warn("[ciam] The page did not load.");
-    load.current = { ...load.current, isErrorPage: true };
     if (stage.current === "loggingOut") finishLogout();
-    else if (isOver()) return;
-    // The new login needs the same service: while that is out of reach, it would lock the member out.
-    else if (!hasCome.current) forgetVisit();
-    else if (mayBeDone) isOutdated.current = mainStore.getState().login.haveEnteredQLID;
   };
 
   const title = titles[type];
@@ -251,10 +226,6 @@ function AccountPage(params: AccountPageParams) {
           <WebView
             source={{ uri: page }}
             renderLoading={() => <Loading />}
-            onLoadStart={() => {
-              load.current = { ...load.current, hasBegun: true };
-            }}
-            onLoadEnd={endLoad}
             onMessage={({ nativeEvent }) => {
               const message = isTrustedPage(page, nativeEvent.url)
                 ? readPageMessage(nativeEvent.data)
@@ -262,10 +233,10 @@ function AccountPage(params: AccountPageParams) {
               if (message) hear(message);
             }}
             onError={() => {
-              failToLoad(true);
+              failToLoad();
               if (!isOver()) fail();
             }}
-            onHttpError={({ nativeEvent }) => failToLoad(nativeEvent.statusCode >= 500)}
+            onHttpError={failToLoad}
           />
         )}
         {hasFailed && <NoRows failure={I18n.t("common.network_error")} onRetry={tryAgain} />}

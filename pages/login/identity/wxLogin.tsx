@@ -94,7 +94,10 @@ export function WxLogin() {
             if (message) follow(toLoginMessage(message));
           }}
           onError={() => fail(noAnswer)}
-          onHttpError={() => fail(noAnswer)}
+          // The page itself may say why.
+          onHttpError={({ nativeEvent }) =>
+            console.warn("[WeChat] The page's status is", nativeEvent.statusCode)
+          }
         />
       )}
       {loading && <Loading />}

@@ -1,6 +1,5 @@
 import type { AppLanguage } from "#/common/text/languages";
 import { loginApi } from "#/foundation/api/login";
-import { getDeviceInfo } from "#/foundation/device/device";
 import {
   clearCookies,
   holdsSignIn,
@@ -17,6 +16,7 @@ import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
 import { cookies } from "#/platform/cookies";
+import { device } from "#/platform/device";
 
 const identityLanguages: Readonly<Record<string, string>> = {
   zh: "zh-CN",
@@ -42,10 +42,9 @@ export async function openLoginPage(
   if (!mainStore.getState().login.token)
     mainStore.dispatch(appActions.setLoginChannel(socialLoginChannel ?? LOGIN_CHANNEL.normalLogin));
   const { area, haveEnteredQLID, loginChannel } = mainStore.getState().login;
-  const { imei } = getDeviceInfo();
   const reply = await loginApi.getCIAMLink({
     forceIdp: haveEnteredQLID,
-    imei,
+    imei: device.product,
     location: area,
     language: loginPageLanguage(),
     ...(socialLoginChannel && { socialLoginChannel }),

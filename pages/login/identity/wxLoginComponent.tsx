@@ -10,7 +10,6 @@ import { Text } from "#/common/widgets/text";
 import { loginApi, type WechatLoginInfo } from "#/foundation/api/login";
 import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
-import { getDeviceInfo } from "#/foundation/device/device";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import type { AppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { memberSession } from "#/foundation/session/memberSession";
@@ -19,6 +18,7 @@ import { LOGIN_CHANNEL } from "#/foundation/settings/constants";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
+import { device } from "#/platform/device";
 import { random } from "#/platform/random";
 import { weChat } from "#/platform/weChat";
 import { WeChatError } from "#/platform/weChat/contract";
@@ -111,8 +111,7 @@ async function askForLogin(
     ? { wechatAccessToken: known.wechatAccessToken, wechatOpenId: known.wechatOpenId }
     : { code: (await weChat.authorize("snsapi_userinfo", question)).code };
   onAsking();
-  const { imei } = getDeviceInfo();
-  const request = { ...grant, location, imei, language: loginPageLanguage() };
+  const request = { ...grant, location, imei: device.product, language: loginPageLanguage() };
   const login = (await loginApi.getWechatLoginInfo(request)).data.data;
   if (!login?.location) throw new Error("The login by WeChat has no page.");
   return login;

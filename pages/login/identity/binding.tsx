@@ -147,7 +147,6 @@ export function Binding() {
                 autoComplete="one-time-code"
                 style={[styles.box, styles.input]}
                 value={code}
-                clean={removeCharFromString}
                 onChangeText={setCode}
               />
               <CountDownButton

@@ -23,6 +23,8 @@ export interface Device {
   fontScale(): number;
   /** The name of the mobile network; "" without one, or where the phone does not reveal it. */
   carrier(): Promise<string>;
+  /** How web views name themselves to servers; null where the phone doesn't know. */
+  webUserAgent(): Promise<string | null>;
   /** From 0 to 1. */
   batteryLevel(): Promise<number>;
 }

@@ -33,5 +33,6 @@ export const device: Device = {
   uniqueId,
   fontScale: () => 1,
   carrier: async () => "",
+  webUserAgent: async () => navigator.userAgent,
   batteryLevel: async () => 1,
 };

@@ -1,6 +1,7 @@
 import { applicationName, nativeApplicationVersion, nativeBuildVersion } from "expo-application";
 import { getBatteryLevelAsync } from "expo-battery";
 import { getCarrierNameAsync } from "expo-cellular";
+import Constants from "expo-constants";
 import { brand, manufacturer, modelName, osVersion } from "expo-device";
 import { PixelRatio } from "react-native";
 
@@ -17,5 +18,6 @@ export const shared = {
   buildNumber: nativeBuildVersion ?? "",
   fontScale: () => PixelRatio.getFontScale(),
   carrier: async () => (await getCarrierNameAsync()) ?? "",
+  webUserAgent: () => Constants.getWebViewUserAgentAsync(),
   batteryLevel: getBatteryLevelAsync,
 } satisfies Partial<Device>;

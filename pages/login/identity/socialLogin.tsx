@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
@@ -9,6 +10,7 @@ import { LOGIN_CHANNEL } from "#/foundation/settings/constants";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
+import { device } from "#/platform/device";
 
 import { ConsentLine, useConsent } from "./consent";
 import { LoginWay } from "./loginWay";
@@ -28,6 +30,7 @@ interface SocialLoginProps {
 
 export function SocialLogin({ navigation, country }: SocialLoginProps) {
   const consent = useConsent();
+  useEffect(() => void keepUserAgent(), []);
 
   const logIn = (channel: (typeof channels)[number]["channel"]) => {
     mainStore.dispatch(appActions.setLoginChannel(channel));
@@ -53,6 +56,14 @@ export function SocialLogin({ navigation, country }: SocialLoginProps) {
     </LoginWay>
   );
 }
+
+async function keepUserAgent(): Promise<void> {
+  const agent = (await device.webUserAgent().catch(() => null)) ?? "";
+  const known = /AppleWebKit.*/.exec(agent)?.[0] ?? usualUserAgent;
+  mainStore.dispatch(appActions.setUserAgent(known));
+}
+
+const usualUserAgent = "AppleWebKit/602.1.50 (KHTML, like Gecko) CriOS/56.0.2924.75";
 
 const styles = StyleSheet.create({
   channels: { flexDirection: "row", justifyContent: "center", gap: 29 },

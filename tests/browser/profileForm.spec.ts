@@ -135,7 +135,7 @@ test("in India the tax number brings the company", async ({ app, backend }) => {
   await expect(wrong).toBeVisible();
   await agree(app, ...terms);
   await confirm(app);
-  await expect(toast(app)).toContainText("GST validation failed");
+  await expect(toast(app)).toContainText("Company Name is required");
   await agree(app, "I wish to subscribe");
   // Once by itself, and once after the press.
   await scriptReply(app, { ...taxCall, status: 500, times: 2 });

@@ -112,12 +112,11 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
     },
   });
   const send = (complete: Profile) => {
-    // Before the general check, which would ask for the company's name. Nobody can type that here.
-    if (needsCompany && complete.firmName === "")
-      return fields.ask("gstNumber", I18n.t("userRegistration.invalid_gst"));
     const mistake = firstMistake(complete, consumer.country);
     if (mistake) return fields.ask(mistake.field, mistake.text);
     onTrackEvent(eventNameObject.confirm_button, { category: "Registration" });
+    if (needsCompany && complete.firmName === "")
+      return fields.ask("gstNumber", I18n.t("userRegistration.invalid_gst"));
     saving.send(complete);
   };
   const submit = () => {

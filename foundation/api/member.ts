@@ -34,11 +34,14 @@ interface DeletionRefusal {
   failed?: boolean;
 }
 
+/** A member's record as it is sent, whole or in parts. */
+export type SentMember = Omit<Partial<ConsumerInfo>, "cellphone"> & { cellphone?: string | null };
+
 export const memberApi = {
   getUserInfo: () => get<Envelope<ConsumerInfo>>("/user-service/consumer/detail"),
 
   /** A refusal can come with a success status: look at `errorCode`. */
-  updateUserInfo: (consumerId: number, consumer: Partial<ConsumerInfo>) =>
+  updateUserInfo: (consumerId: number, consumer: SentMember) =>
     put<Envelope<(ConsumerInfo & { errorCode?: string | null }) | null>>(
       path`/user-service/consumer/${consumerId}/in/update`,
       { ...consumer, registerFrom: "CONSUMER_APP" },
@@ -106,7 +109,7 @@ export const memberApi = {
 };
 
 /** Sends a member's record and gives it as it is stored now, or with the `errorCode` of a refusal. */
-export async function sendRecord(consumerId: number, consumer: Partial<ConsumerInfo>) {
+export async function sendRecord(consumerId: number, consumer: SentMember) {
   const { data: saved } = (await memberApi.updateUserInfo(consumerId, consumer)).data;
   // An empty record would take the place of the stored one.
   if (!isRecord(saved) || Object.keys(saved).length === 0)

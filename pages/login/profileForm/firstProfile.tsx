@@ -7,6 +7,7 @@ import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { loginApi } from "#/foundation/api/login";
+import type { SentMember } from "#/foundation/api/member";
 import { useReply } from "#/foundation/api/useReply";
 import { loadDisabledFeatureList } from "#/foundation/member/features";
 import { useCompanyOfTaxNumber } from "#/foundation/member/taxNumber";
@@ -57,7 +58,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   const params = useRouteParams<"Register">();
   const [profile, setProfile] = useState(emptyProfile);
   /** The saved profile of a member who is still to be asked for the marketing consent. */
-  const [saved, setSaved] = useState<{ profile: Partial<ConsumerInfo>; points: number }>();
+  const [saved, setSaved] = useState<{ profile: SentMember; points: number }>();
   const [listScrolls, setListScrolls] = useState(false);
   const fields = useFieldFocus<ProfileField>();
 

@@ -6,6 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { ScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
+import type { SentMember } from "#/foundation/api/member";
 import { useReply } from "#/foundation/api/useReply";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { traitsOf } from "#/foundation/settings/countries";
@@ -32,7 +33,7 @@ const benefits = [
 interface MarketingConsentProps {
   consumer: ConsumerInfo;
   /** The profile as it was just saved. */
-  profile: Partial<ConsumerInfo>;
+  profile: SentMember;
   /** What saving it has earned. */
   points: number;
   /** Leaves the form, with the points that the member has earned. */

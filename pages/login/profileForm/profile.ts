@@ -1,4 +1,4 @@
-import type { ConsumerType } from "#/foundation/api/member";
+import type { ConsumerType, SentMember } from "#/foundation/api/member";
 import { replaceEmoji } from "#/foundation/format/emoji";
 import { characterNumberLimit, isEmailAddress } from "#/foundation/member/inputLimits";
 import {
@@ -106,7 +106,7 @@ function mistakeIn(row: RowName, profile: Profile, kind: MemberKind): string {
 }
 
 /** The profile as the back end takes it. */
-export function toRecord(profile: Profile, consumer: ConsumerInfo): Partial<ConsumerInfo> {
+export function toRecord(profile: Profile, consumer: ConsumerInfo): SentMember {
   const { country, cellphone } = consumer;
   const { birthday, trade } = profile;
   const rows = rowsFor(kindOf(profile, country));
@@ -117,7 +117,7 @@ export function toRecord(profile: Profile, consumer: ConsumerInfo): Partial<Cons
     ...(birthday && { birthday: midnight(birthday) }),
     ...(trade?.isOther && { tradeOthers: trade.description }),
     smsSubscription: profile.acceptsMarketing,
-    cellphone,
+    cellphone: cellphone ?? null,
     country,
     tags: "Initialized",
     isFirst: true,

@@ -1,7 +1,7 @@
 import { showAlert } from "#/common/overlays/alert";
 import { replyOf } from "#/foundation/api/http";
 import { recordsOf } from "#/foundation/api/lists";
-import { sendRecord } from "#/foundation/api/member";
+import { sendRecord, type SentMember } from "#/foundation/api/member";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import type { ConsumerInfo } from "#/foundation/store/records";
 import { errorCodeText, getFirstErrorCode } from "#/foundation/text/errorCodes";
@@ -10,7 +10,7 @@ import { I18n } from "#/foundation/text/I18n";
 /** Sends the profile and gives the record as saved, or nothing if it was refused. The member is then told why. */
 export async function saveProfile(
   consumerId: number,
-  profile: Partial<ConsumerInfo>,
+  profile: SentMember,
 ): Promise<ConsumerInfo | undefined> {
   try {
     const saved = await sendRecord(consumerId, profile);

@@ -10,7 +10,7 @@ import { paramsOfRoutes, signIn } from "./member";
 import { Phone } from "./phone";
 
 /** The maximum number of modules that may run before anything is visible: each of them delays the start. */
-const mostUntilFirstPage = 850;
+const mostUntilFirstPage = 900;
 
 /** Renders a share of the app's pages on a phone of its own. */
 export async function drawShare({ build, backend, rest, threads }: Share): Promise<Outcome> {

@@ -1,5 +1,5 @@
 // npm run bench: measures, prints, and never fails on a slow machine.
-// `npm run bench -- store` runs only that one.
+// `npm run bench -- tools` runs only that one.
 
 import { chromium } from "./chromium.mjs";
 import { buildWeb, checkNode, install } from "./prepare.mjs";
@@ -9,10 +9,7 @@ await install();
 const parts = {
   browser: `The app in a browser
 Times are those of the best round. First screens and presses take place on a processor slowed down 4 times.`,
-  store: "The app's store",
-  toolsStore: "The store of the smart tools",
-  bluetooth: "Bluetooth tools",
-  nfc: "NFC tools",
+  tools: "Smart tools",
 };
 const wanted = process.argv.slice(2);
 const names = Object.keys(parts).filter((name) => wanted.length === 0 || wanted.includes(name));

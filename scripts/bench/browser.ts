@@ -60,19 +60,19 @@ export async function measure(): Promise<Figure[]> {
         name: "Longest frame while 1,000 countries scroll",
         value: countries,
         unit: "ms",
-        goal: oneFrame,
+        goal: hitch,
       },
       {
         name: "Longest frame while 10,000 products scroll",
         value: products,
         unit: "ms",
-        goal: oneFrame,
+        goal: hitch,
       },
       {
         name: "Longest frame while 200 tools scroll and call",
         value: tools,
         unit: "ms",
-        goal: oneFrame,
+        goal: hitch,
       },
       {
         name: "From a key to its hits among 10,000 products",
@@ -164,8 +164,8 @@ async function fromHomeTo(
   return time;
 }
 
-/** A frame of the display, which is also the precision of its clock. */
-const oneFrame = 17;
+/** In ms. A list that stops for longer seems to be stuck for a moment; a busy machine alone costs a frame or two. */
+const hitch = 50;
 
 async function openCountries(page: Page): Promise<void> {
   await page.getByText("Select country/region").click();

@@ -13,12 +13,6 @@ function timeOf(work: () => unknown, calls: number): number {
   return performance.now() - start;
 }
 
-/** Calls of `work` per second, in the best of several rounds: the others were disturbed. */
-export function rate(work: () => unknown, calls = 50_000): number {
-  const times = Array.from({ length: 7 }, () => timeOf(work, calls));
-  return (calls * 1000) / Math.min(...times);
-}
-
 /** How many times as long `work` takes as `basis`. They alternate quickly, so that a busy machine slows down both. */
 export const timesAsLong = (work: () => unknown, basis: () => unknown): number =>
   median(Array.from({ length: 101 }, () => timeOf(work, 1000) / timeOf(basis, 1000)));

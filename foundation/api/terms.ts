@@ -10,7 +10,7 @@ interface Policies {
 interface Clause {
   /** HTML. */
   content?: string | null;
-  /** The text for India's cash policy. */
+  /** The long version of the cash policy. */
   content2?: string | null;
 }
 

@@ -5,7 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
-import { termsApi } from "#/foundation/api/terms";
+import { clauseText } from "#/foundation/api/terms";
 import { allOf, useReply } from "#/foundation/api/useReply";
 import { walletApi } from "#/foundation/api/wallet";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
@@ -31,8 +31,8 @@ export function ChinaWallet() {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country ?? "");
   const told = { failureText: I18n.t("errorCode.unExceptionError"), failureSeconds: 3 };
   const policy = useReply({
-    about: country,
-    ask: async () => (await termsApi.getClause(10, country, "CONSUMER")).data.data?.content ?? "",
+    about: { clause: 10, country },
+    ask: clauseText,
     ...told,
   });
   const total = useReply({

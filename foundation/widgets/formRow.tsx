@@ -25,10 +25,12 @@ export function FormRow({ label, isMandatory = false, tip, style, children }: Fo
     <View style={[styles.row, style]}>
       {label !== undefined && (
         <View style={styles.label}>
-          <Text aria-hidden={!isMandatory} style={[styles.text, styles.star]}>
-            {isMandatory && "*"}
-          </Text>
-          <Text style={[styles.text, styles.name]}>{label}</Text>
+          <View style={styles.name}>
+            <Text aria-hidden={!isMandatory} style={[styles.text, styles.star]}>
+              {isMandatory && "*"}
+            </Text>
+            <Text style={[styles.text, styles.words]}>{label}</Text>
+          </View>
           {tip}
         </View>
       )}
@@ -54,8 +56,9 @@ const styles = StyleSheet.create({
   },
   label: { flexDirection: "row", alignItems: "center", flexShrink: 1, maxWidth: "60%" },
   text: { ...looks.label, paddingVertical: 6, color: colors.primary },
-  name: { flexShrink: 1 },
+  name: { flexDirection: "row", flexShrink: 1 },
+  words: { flexShrink: 1 },
   // With a fixed width, so that all labels are aligned.
-  star: { width: 7, alignSelf: "flex-start", color: colors.danger },
+  star: { width: 7, color: colors.danger },
   forward: { color: colors.primary, marginLeft: 6 },
 });

@@ -102,6 +102,7 @@ function Value(props: InputProps) {
 
 const styles = StyleSheet.create({
   value: { ...looks.label, flex: 1 },
-  typed: { minHeight: 44, paddingVertical: 8 },
+  // Browsers would keep 200 points for the field, and break its label.
+  typed: { minWidth: 0, minHeight: 44, paddingVertical: 8 },
   shown: { marginVertical: 8, color: colors.placeholder, textAlign: "right" },
 });

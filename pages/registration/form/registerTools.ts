@@ -30,7 +30,10 @@ export type Outcome =
    * all the same.
    */
   | { step: "refused"; errorMessage?: TextKey; mayBeRegistered?: "tool" | "components" }
-  /** `enter` puts the result into the registration under way. The form would ask anew about the numbers there. */
+  /**
+   * `enter` puts the result into the registration under way. Only as the next page opens: the form would ask anew about
+   * the numbers there.
+   */
   | ({ step: "registered"; enter: () => void } & WayOn);
 
 interface WayOn {

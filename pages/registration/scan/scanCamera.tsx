@@ -82,7 +82,7 @@ export function ScanCamera(props: ScanCameraProps) {
         </View>
         <View style={[styles.shade, styles.beside]} />
       </View>
-      <View style={[styles.shade, styles.below, permission !== "refused" && styles.likeAbove]}>
+      <View style={[styles.shade, styles.below]}>
         <View style={styles.hints}>
           <PageTitle title={I18n.t(searches[search].hint)}>
             <Text style={styles.hint}>{I18n.t(searches[search].hint)}</Text>
@@ -163,7 +163,13 @@ const corners = [
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "#000000" },
   shade: { backgroundColor: "#00000080" },
-  above: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
+  // Keeps the frame in the middle, unless a small phone needs the room for what is below.
+  above: {
+    flexBasis: (windowHeight - frame) / 2,
+    flexShrink: 1,
+    flexDirection: "row",
+    justifyContent: "space-between",
+  },
   icon: { width: 52, height: 52, alignItems: "center", justifyContent: "center" },
   middle: { flexDirection: "row", zIndex: 1 },
   beside: { flex: 1 },
@@ -186,8 +192,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
   },
   below: { flexGrow: 1, alignItems: "center", justifyContent: "space-between", gap: 12 },
-  // Keeps the frame in the middle. With the link to the settings, small phones have no room for that.
-  likeAbove: { flexBasis: 0 },
   hints: { paddingTop: scaleSizeH(16), paddingHorizontal: 24, gap: scaleSizeH(4) },
   hint: { ...looks.body, color: colors.onDark, textAlign: "center" },
   small: {

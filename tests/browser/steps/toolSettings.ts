@@ -34,10 +34,12 @@ export async function letInAndSave(app: Page, tool: string) {
 /** Waits until a tool is waiting for a press of its button, which is a little after the app has asked for it. */
 export async function awaitsPress(app: Page) {
   await expect(question(app, "seconds for authorizing")).toBeVisible();
+  // A tool that has greeted the phone anew no longer waits for what it was asked before.
   const lastChange = () =>
     app.evaluate(
       () =>
-        window.desk.wire().findLast(({ meaning }) => / (Write|Execute) /.test(meaning))?.meaning,
+        window.desk.wire().findLast(({ meaning }) => / (Write|Execute|Read OSTREL) /.test(meaning))
+          ?.meaning,
     );
   await expect.poll(lastChange).toMatch(/^Request/);
 }

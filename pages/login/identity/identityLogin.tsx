@@ -61,7 +61,7 @@ export function IdentityLogin() {
         // The member may read a message by now, which stays open.
         const rest = current.filter(({ name }) => name !== "webviewPage" && name !== "ciam");
         // At a start there is no page below.
-        return rest.length > 0 ? rest : [{ name: "HomePage" }];
+        return current[0]?.name === "webviewPage" ? [{ name: "HomePage" }, ...rest] : rest;
       });
     else navigation.navigate("loginPage");
     tellNetworkError("components.ok");

@@ -88,7 +88,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
       ),
     onReply: (found) => {
       setIsSearching(false);
-      // Then the stored country has to be chosen again as well.
+      // Who has chosen a country before is asked only if there is no answer.
       if (onlyCountry || (code && found)) return;
       const row = served.reply?.find(({ country }) => country === found?.isoCode);
       if (row) choose(row);

@@ -19,7 +19,7 @@ export async function chooseCountry(app: Page, { world }: Backend, country: stri
   }
 }
 
-/** Opens the login page for a visitor who has chosen the country before, and so can log in at once. */
+/** Opens the login page for a visitor who has chosen the country before. */
 export async function openLoginPage(app: Page, { world }: Backend, country: string) {
   world.settings.edition = "global";
   const { name } = world.countries.find(({ code }) => code === country)!;

@@ -5,10 +5,12 @@ import { fileURLToPath } from "node:url";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 
-const faces = ["Regular", "Medium", "Bold", "Black"].map((weight) =>
-  fileURLToPath(new URL(`../fonts/TavikSans-${weight}.ttf`, import.meta.url)),
+// Not the app's own faces: each bears another family's name, so a drawing wouldn't find its bold letters.
+const family = "../../node_modules/@expo-google-fonts/noto-sans";
+const faces = ["400Regular", "700Bold"].map((weight) =>
+  fileURLToPath(new URL(`${family}/${weight}/NotoSans_${weight}.ttf`, import.meta.url)),
 );
-// For signs that the app's own faces lack: the 3,755 most common Chinese ones.
+// For signs that these lack: the 3,755 most common Chinese ones.
 const chinese = fileURLToPath(new URL("NotoSansSC-Medium.ttf", import.meta.url));
 const font = {
   fontFiles: [...faces, chinese],

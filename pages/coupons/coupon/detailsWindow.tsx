@@ -35,7 +35,8 @@ function Sheet({ html, onClose }: { html: string; onClose: () => void }) {
 const styles = StyleSheet.create({
   window: {
     width: scaleSizeW(350),
-    height: Math.min(scaleSizeW(436), 0.9 * windowHeight),
+    height: scaleSizeW(436),
+    maxHeight: "90%",
     margin: "auto",
     padding: 12,
     gap: 12,

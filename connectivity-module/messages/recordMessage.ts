@@ -37,7 +37,7 @@ function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], pl
     override readonly includedCapabilities = included;
     override readonly requiredCapabilities = requires;
     value: RecordOf<Id>;
-    /** Whether the tool has told the value, and not only the phone is to say it. */
+    /** False while the record holds only what the phone will send. */
     private isTold: boolean;
 
     constructor(value?: RecordOf<Id>) {
@@ -49,7 +49,7 @@ function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], pl
 
     getCapabilityValue(capability: CapabilityName): CapabilityValue | undefined {
       const access = accesses.get(capability);
-      // What can't be written is the tool's to tell: until then the record only holds what is sent.
+      // What can't be written is the tool's to tell, and has no value before.
       return this.isTold || access?.write ? access?.read(this.value) : undefined;
     }
 

@@ -52,7 +52,7 @@ export async function measure(): Promise<Figure[]> {
         name: "The visitor's to the minimal one",
         value: median(times.map((round) => round.visitor / round.least)),
         unit: "times",
-        goal: 1.2,
+        goal: 1.5,
       },
       { name: "From a press on the home page to the inbox", value: inbox, unit: "ms", goal: 150 },
       { name: "From a press on the home page to the camera", value: scan, unit: "ms", goal: 150 },

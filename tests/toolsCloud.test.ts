@@ -184,6 +184,14 @@ test("the cloud remembers what it was told", async () => {
   ]);
 });
 
+test("the cloud has one name for all iPhones", async () => {
+  const phone = { ...device };
+  Object.assign(device, { os: "ios", product: "iPhone14,6" });
+  await firstValueFrom(behaviorTrackingClient.track([event]));
+  Object.assign(device, phone);
+  expect(backend.world.trackedEvents).toMatchObject([{ clientInfo: { productName: "iphone" } }]);
+});
+
 test("without a login tools are reported by signature, and nothing goes out as a token", async () => {
   ConnectivityModule.logout();
   await firstValueFrom(iot.upload([report]));

@@ -1,7 +1,7 @@
 export interface Device {
   /** The model's marketing name ("Pixel 5"). */
   model: string;
-  /** The maker's internal name for it ("redfin"); "iphone" for each iPhone. */
+  /** The maker's internal name for it ("redfin", "iPhone16,1"). */
   product: string;
   brand: string;
   /** The manufacturer, which need not be the owner of the brand. */

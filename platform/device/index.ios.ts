@@ -1,3 +1,4 @@
+import { modelId } from "expo-device";
 import { Dimensions } from "react-native";
 
 import type { Device } from "./contract";
@@ -8,7 +9,7 @@ const { width, height } = Dimensions.get("screen");
 
 export const device: Device = {
   ...shared,
-  product: "iphone",
+  product: modelId ?? "",
   os: "ios",
   store: "appStore",
   // iPhones with a home button have a 16:9 screen; all others have a longer one with a notch or an island.

@@ -45,7 +45,8 @@ async function trackingRecords(events: readonly TrackingEvent[]) {
     osType: device.os,
     hasNotch: device.hasNotch,
     brand: device.brand,
-    productName: device.product,
+    // The cloud has one name for all iPhones.
+    productName: device.os === "ios" ? "iphone" : device.product,
     systemVersion: device.osVersion,
     carrier,
     fontScale: device.fontScale(),

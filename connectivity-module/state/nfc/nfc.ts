@@ -53,7 +53,7 @@ export interface NfcToolWrite extends NfcWriteRequest {
   type: "nfc/TOOL_WRITE";
 }
 
-export interface NfcToolWriteChecked extends NfcWriteRequest {
+interface NfcToolWriteChecked extends NfcWriteRequest {
   type: "nfc/NFC_TOOL_WRITE_CHECKED";
 }
 
